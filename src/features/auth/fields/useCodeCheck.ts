@@ -65,7 +65,7 @@ export function useCodeCheck(channel: Channel, address: string, onProven: (addre
     check: () => check(entry.code),
     close,
     open() {
-      // The pill can be tapped again until the sheet has covered it.
+      // The Verify pill can be tapped again until the sheet has covered it.
       if (isOpen) return;
       entry.reset();
       setIsOpen(true);

@@ -60,7 +60,7 @@ export function withCategory(draft: EventDraft, calendarCategory: CalendarCatego
 function notesWith({ notes, contact: previous }: EventDraft, contact: ContactRecord, t: LanguageFile): string {
   const block = generateEventNotes(contact, t);
   if (!notes.trim()) return block;
-  // If the previous contact's text is only a name, it may as well be something that the user typed, so it is kept.
+  // If the previous contact's text has no phone number or e-mail address, the user may have typed it, so it is kept.
   const oldBlock = previous && contactDetailsOf(previous).some(Boolean) && generateEventNotes(previous, t);
   if (oldBlock && notes.includes(oldBlock)) return notes.replace(oldBlock, () => block);
   return notes.includes(block) ? notes : `${block}\n\n${notes}`;

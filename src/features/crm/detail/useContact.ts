@@ -13,8 +13,8 @@ function useShownRecord(opened: ContactRecord) {
   const { serverData, phoneContacts, isAuthorized, fetchContactDetail, syncContactRecordId, restoreNote } =
     useContactsContext();
   const [held, setItem] = useState(opened);
-  // Only an unfollowed contact is looked up by its entry's id. A followed contact may have the id of an entry on
-  // another phone.
+  // Only an unfollowed contact is looked up by the id of its address book entry. A followed contact may have the id of
+  // an entry on another phone.
   const entryId = opened.Id === 0 ? opened.RecordId : undefined;
   const entry = phoneContacts.find(({ RecordId }) => RecordId && RecordId === entryId);
   const item = (held.Id === 0 ? entry : serverData.find(({ Id }) => Id === held.Id)) ?? held;

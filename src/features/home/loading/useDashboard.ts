@@ -16,7 +16,7 @@ export function useDashboard() {
   const readMap = useMapReader();
   const locate = useLocateDevice();
   const isCovered = useIsScreenCovered();
-  /** While a pull waits for the user's record and the position. */
+  /** True while a pull-to-refresh waits for the user's record and the position. */
   const [isPaused, setIsPaused] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const sections = useSections(isPaused);
@@ -38,7 +38,8 @@ export function useDashboard() {
 
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
     // The map only goes to the device's city from the world, a country or a city. It stays at a smaller place, and also
-    // if the user has moved it or left Home meanwhile. "My location" takes the user to the very spot instead.
+    // if the user has moved it or left Home meanwhile. If the user has tapped "My location", the map goes to the very
+    // spot instead.
     const { breadcrumbs, isLocating: isTakenToSpot } = readMap();
     const isAboveCounty = breadcrumbs.length > 0 && breadcrumbs.length <= CRUMBS_OF_A_CITY;
     if (position && isAboveCounty && !isTakenToSpot && isStillHere())
@@ -49,7 +50,7 @@ export function useDashboard() {
     const isStillHere = watchUser();
     setIsRefreshing(true);
     setIsPaused(true);
-    // The sections wait for this request, which needs a deadline: Android's transport would wait for ever.
+    // The sections wait for this request, which needs a deadline: the transport may wait for minutes.
     if (isLogin) await withDeadline(reloadUser()).catch(() => {});
     void runLocation({ isAskedFor: false, isStillHere });
     void getFavoriteContacts();

@@ -13,7 +13,7 @@ const Snap = { Collapsed: 0, Open: 1 } as const;
 const HANDLE_HEIGHT = 16;
 /** The content's height until it has been measured. */
 const ASSUMED_HEIGHT = 120;
-/** The lowest window in which the sheet starts open. In a lower one the open sheet would hide the point itself. */
+/** The sheet starts open only if the app's window is at least this high. Otherwise it would hide the point itself. */
 const LOWEST_WINDOW_TO_OPEN_IN = 750;
 /** The height of the map that the open sheet leaves free for the pin and its parcel. Longer content scrolls. */
 const ROOM_ABOVE = 170;

@@ -49,7 +49,8 @@ export function MapTutorial({ isMapReady, isSplitScreen, containerDimensions, ch
     if (mayBegin) void checkTutorialStatus();
   }, [mayBegin]);
 
-  // A tour that has ended says so itself, once the map is back.
+  // Resets `isMapTourOn` if the map closes during the tour. After the tour, `end` does that, once the map has been put
+  // back.
   const breakOff = useEffectEvent(() => tour && setIsMapTourOn(false));
   useEffect(() => () => void breakOff(), []);
 

@@ -12,7 +12,7 @@ import { useMyLocation } from './useMyLocation';
 const ICON_SIZE = 15;
 
 interface SearchProps {
-  /** With any of these three props the bar is a field of a form, and a search stays on the form's screen. */
+  /** With `isValuation`, `isAlarm` or `isComparable` the bar is a form's field, and a search stays on that screen. */
   isValuation?: boolean;
   isAlarm?: boolean;
   /** Also stretches the bar to fill its row. */

@@ -16,8 +16,8 @@ export function detailQuery(params: ScreenParams['ComparableDetail']) {
 export const NOT_FOUND = 'notFound';
 
 /**
- * Returns `NOT_FOUND` only if the service itself says that the listing does not exist. Any other failure gives no
- * answer.
+ * Returns `NOT_FOUND` only if the service itself says that the listing does not exist, and `null` for any other
+ * failure.
  */
 export async function fetchListingDetail(query: ReturnType<typeof detailQuery>, signal: AbortSignal) {
   return get<ComparableDetailRecord | typeof NOT_FOUND>(withQuery(endpoints.listingDetail, query), {
