@@ -5,7 +5,8 @@ import { MatchOrder, shownMatches } from './matchRows';
 
 /**
  * An alert's matches. The search and the sort work on the rows loaded so far, and no further page loads while either
- * applies. A refresh returns to the service's order, which counts as the newest first, and lets further pages load.
+ * applies. A refresh keeps the search but ends the sort: the rows are then in the service's order, which counts as the
+ * newest first.
  */
 export function useMatches(id: AlertId) {
   const [searchText, setSearchText] = useState('');

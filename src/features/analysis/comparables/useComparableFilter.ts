@@ -19,7 +19,7 @@ function useHeld<Value>(value: Value, isHeld: boolean): Value {
 
 /**
  * The settings that the home screen has passed as route parameters. The parameters are cleared as soon as a listing
- * covers the screen, so the settings are kept here until the user turns to another tab.
+ * covers the screen, so the settings are kept here until the user turns to another of the app's bottom tabs.
  */
 function useHomeWishes() {
   const { homeRadius, homeListingActive, homeStartDate } = useScreenParams('Analysis');

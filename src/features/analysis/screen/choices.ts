@@ -5,8 +5,8 @@ import { type TrendChoices, useTrendChoices } from '../trend/useTrendChoices';
 import type { AnalysisTabValue } from './tabLevels';
 
 /**
- * What the user has chosen for each tab, and the props of every tab's content and header rows. The screen holds them,
- * so they outlast a change of tab.
+ * What the user has chosen for each tab. Every tab's content and header rows get all of it as their props. The screen
+ * holds it, so it outlasts a change of tab.
  */
 export interface AnalysisChoices {
   trend: TrendChoices;

@@ -29,7 +29,7 @@ export function levelToAnalysisTabList(level: Level, t: LanguageFile, countryId:
   return isAboveCities(level) ? tabs.filter(({ isDisabled }) => !isDisabled) : tabs;
 }
 
-/** Returns the tab, or the trend tab if the map's place has no data for it. */
+/** Returns the tab, or the trend tab in place of comparables or elections that the map's place does not have. */
 export function tabAtLevel(tab: AnalysisTabValue, level: Level, countryId: number | undefined): AnalysisTabValue {
   const hasElections = !isAboveCities(level) && countryId === Countries.Turkey;
   const isOut = (tab === 'comparable' && level !== Levels.Point) || (tab === 'vote' && !hasElections);

@@ -34,8 +34,8 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
   }
 
   /**
-   * Handles the two keys that may leave the text as it is, so that `onChangeText` is not called: Backspace, if the box
-   * is empty, and the character that the box already holds.
+   * `onChangeText` is not called for a key that leaves the text as it is: Backspace in an empty box, or the character
+   * that the box already holds. These two keys are therefore handled here.
    */
   function pressKey(box: number, event: TextInputKeyPressEvent) {
     const { key } = event.nativeEvent;
