@@ -56,7 +56,7 @@ export interface UserContextValue
   setUser: (user: UserRecord | null) => void;
   /** The device's position is being asked for. */
   isLocating: boolean;
-  /** Keeps the position that `lookUp` finds as `location`. Look-ups may overlap. */
+  /** Sets `location` to the position that `lookUp` finds. Look-ups may overlap. */
   awaitPosition: (lookUp: Promise<Coordinate>) => Promise<Coordinate>;
   /** A section of the profile is being saved. Until that ends, no section can be opened. */
   isSavingProfileSection: boolean;

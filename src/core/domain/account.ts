@@ -24,7 +24,7 @@ async function readUser(options?: GetOptions): Promise<UserRecord | null> {
   return id?.value && profile ? { ...answer, information: { ...rest, id, profile } } : null;
 }
 
-/** The record of the user to whom these tokens belong, before the tokens are stored. */
+/** The record of the user to whom these tokens belong. The tokens need not be stored yet. */
 export const fetchUserOf = ({ accessToken }: Partial<AuthTokenRecord>, signal: AbortSignal) =>
   readUser({ signal, extraHeaders: { Authorization: `Bearer ${accessToken}` } });
 

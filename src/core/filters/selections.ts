@@ -72,7 +72,8 @@ const isMoney = (set: FilterOptionSet) => set.type === 'numbertext' && set.optio
 export function withChoicesButMoney<Options extends FilterOptions>(options: Options, source: FilterOptions): Options {
   const kept = Object.entries(source).filter(([, set]) => !isMoney(set));
   const copy = withChoicesOf(options, Object.fromEntries(kept));
-  // A set that is shown because the service has options for it stays, with its choices.
+  // A set that is hidden by default is shown once the service has options for it. If `source` shows such a set, the
+  // copy shows it too.
   for (const [key, set] of Object.entries(copy)) set.isHide &&= source[key]?.isHide;
   return copy;
 }

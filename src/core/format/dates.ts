@@ -14,7 +14,10 @@ dayjs.extend(utc);
 // Spanish and Portuguese would otherwise write a short date as "24 de dic de 2026".
 for (const { formats } of [es, pt]) Object.assign(formats, { ll: 'D MMM YYYY' });
 
-/** A time to write. A text with date and time but no zone is local time; a date alone is midnight UTC. */
+/**
+ * A time to write. A text with date and time but no zone is local time. A date alone is local midnight for `dayjsIn`,
+ * and midnight UTC for the other functions.
+ */
 type DateInput = Date | string | number;
 type ServiceTime = string | null | undefined;
 type Language = Pick<LanguageOption, 'isoCode'> | null | undefined;

@@ -25,7 +25,7 @@ export function getLocaleSeparators(locale: string): LocaleSeparators {
   return separators;
 }
 
-/** A number with a decimal point and no grouping, as the app itself writes numbers in every language. */
+/** A plain number, such as "1500" or "2.5". In every language, the app passes numbers to its fields in this form. */
 const PLAIN_NUMBER = /^-?\d*\.?\d+$/;
 
 /** Reads a number that was typed or shown in a locale; 0 when the text holds none. */

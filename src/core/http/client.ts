@@ -28,7 +28,7 @@ interface RequestOptions {
    * fails.
    */
   skipsRefresh?: boolean;
-  /** In milliseconds. For an upload, which may take longer than the transport waits by default. */
+  /** In milliseconds. Replaces the transport's own time limit, for instance for an upload, which may take longer. */
   timeout?: number;
 }
 

@@ -119,7 +119,9 @@ export function useIsScreenCovered(): boolean {
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() === false) || isHomeCovered;
 }
 
-/** Whether the caller's screen belongs to a flow that covers the tabs, where there is neither a tab bar nor a drawer. */
+/**
+ * Whether the caller's screen belongs to a flow that covers the tabs, where there is neither a tab bar nor a drawer.
+ */
 export function useIsOverTabs(): boolean {
   const navigation = useNavigation<ScreenNavigation>();
   const { name } = useRoute();

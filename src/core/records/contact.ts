@@ -8,7 +8,9 @@ export const ContactType = {
 } as const;
 export type ContactType = (typeof ContactType)[keyof typeof ContactType];
 
-/** A contact that the user follows on the service, or one that lives only in the address book. Missing texts are empty. */
+/**
+ * A contact that the user follows on the service, or one that lives only in the address book. Missing texts are empty.
+ */
 export interface ContactRecord {
   /** The service's id; 0 for a contact that is not followed. */
   Id: number;

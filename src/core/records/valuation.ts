@@ -3,7 +3,7 @@ export interface ValuationRecord {
   ValuationId: number;
   PropertyId: number;
   UniqueId?: string | null;
-  /** 80 is the summary, which repeats the method that the service chose. */
+  /** 80 is the summary, which repeats the result of the method that the service chose. */
   ValuationMethod?: number | null;
   /**
    * Only the summary has these: the methods that the service chose. Without one for rent, the sale's method applies to

@@ -129,7 +129,7 @@ function createWriter<Name>(secondCall: SecondCall, onChange: (running: (Name | 
  * `useRequest` is to reads. The work must throw when it fails, so a request goes through `confirmWrite`.
  *
  *     const removal = useWrite();
- *     removal.run(() => confirmWrite(del(url)), { logLine: 'Failed to delete:', failureMessage, onDone: goBack });
+ *     removal.run(() => confirmWrite(del(url)), { logLine: 'Failed to delete:', failureMessage, leadOn: goBack });
  */
 export function useWrite<Name = never>(secondCall: SecondCall = 'ignored'): Write<Name> {
   const [running, setRunning] = useState<(Name | undefined)[]>([]);

@@ -1,4 +1,7 @@
-/** Capitalises each run of letters and marks by the rules of a language: in Turkish "i" becomes "İ", and "I" becomes "ı". */
+/**
+ * Capitalises each run of letters and marks by the rules of a language: in Turkish "i" becomes "İ", and "I" becomes
+ * "ı".
+ */
 export function toTitleCase(text: string, languageCode: string): string {
   return text.replace(/([\p{L}\p{M}])([\p{L}\p{M}]*)/gu, (_, first: string, rest: string) => {
     // Outside Turkish a small "İ" is an "i" with a second dot, which nobody sees.
