@@ -1,7 +1,7 @@
 import type { ValuationRecord } from '@/core/records/valuation';
 import type { Colors } from '@/core/theme/palette';
 
-/** The `ValuationMethod` of the entry that repeats the method chosen by the service. */
+/** The `ValuationMethod` of the summary entry, which repeats the result of the method that the service has chosen. */
 export const SUMMARY_METHOD = 80;
 
 /** The sale or the rent fields of a present or past result, under the same names for both. */

@@ -5,7 +5,7 @@ import { type Estimator, hasPosition } from './estimator';
 
 const MEAN_EARTH_RADIUS_KM = 6371;
 
-/** A point in a city, for testing the services. A service that works finds both a road and a settlement there. */
+/** A point in a city, for testing the two services. One should find a road there, and the other a settlement. */
 export const PROBE_POINT = { latitude: 60.17088, longitude: 24.942795 };
 
 export const kilometresBetween = (from: Coordinate, to: Coordinate) => MEAN_EARTH_RADIUS_KM * centralAngle(from, to);

@@ -186,7 +186,7 @@ export function createForm<Values extends object>(
   };
 }
 
-/** A form that lives as long as the component. It doesn't render the component: `useValues` does. */
+/** A form that lives as long as the component. The component renders again only for values read with `useValues`. */
 export function useForm<Values extends object>(initial: () => Values, options?: FormOptions<Values>): Form<Values> {
   const [form] = useState(() => createForm(initial(), options));
   return form;

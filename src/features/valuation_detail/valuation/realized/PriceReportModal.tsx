@@ -27,8 +27,8 @@ export function PriceReportModal({ isVisible, onClose, onSuccess, property, resu
    */
   const [typed, setTyped] = useState<{ text: string | undefined }>();
   /**
-   * The date that the user has picked. It is kept when the sheet closes, but used only for the mode and the stored date
-   * with which it was picked.
+   * The date that the user has picked. It is kept when the sheet closes, but used only while the choice of sale or rent
+   * and the stored date are the same as when it was picked.
    */
   const [picked, setPicked] = useState<{ date: Date; occasion: string }>();
   const report = useWrite();

@@ -16,7 +16,7 @@ const userAgents = {
   ios: 'Mozilla/5.0 (iPhone; CPU iPhone OS 14_0 like Mac OS X) AppleWebKit/605.1.15',
 };
 
-/** Where a report is found. Neither address contains a token. */
+/** Where a report is found. Its addresses contain no token. */
 export interface ReportFile {
   id: string;
   /** The name of the file on the device. */

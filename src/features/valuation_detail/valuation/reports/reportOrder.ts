@@ -3,8 +3,8 @@ import { ValuationType } from '@/core/reference';
 import { Languages, type TextKey } from '@/locales';
 
 /**
- * Every section of a report, and whether it is chosen at first. The request sends all of them in this sequence, even
- * those that the user cannot choose.
+ * The sections that a report can leave out, and whether each is chosen at first. The request sends all of them in this
+ * sequence, even those that the user cannot choose.
  */
 export const defaultReportFeatures = {
   About: true,

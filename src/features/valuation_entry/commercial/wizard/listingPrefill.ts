@@ -5,7 +5,10 @@ import { among, facilityFlags, flaggedCodes, listedAge, routeFacilities, viewFla
 /** The `PropertyType` of an office's listing. */
 const LISTED_OFFICE = 'Büro & Ofis';
 
-/** The views and facilities taken from the listing that opened the wizard, in the order in which they are chosen. */
+/**
+ * The views and facilities that are filled in from the listing that opened the wizard. The form holds them in this
+ * order.
+ */
 const takenViews = [50, 70, 60, 80, 90];
 const takenFacilities = routeFacilities.filter((code) => code !== IN_COMPLEX);
 

@@ -93,7 +93,7 @@ function typicalValues(answer: CommonFeaturesAnswer | undefined, given: Partial<
 
 /**
  * Adds what is usual at the place for a home of the given type and room count. If the service has not answered, the
- * lowest values and the first choices are used.
+ * lowest values and some default choices are used.
  */
 export function withUsualValues(given: Partial<HousingWizardValues>, t: LanguageFile): Partial<HousingWizardValues> {
   const { countryId, answersByType } = given;

@@ -14,7 +14,7 @@ import {
 } from './zoningRules';
 
 interface ZoningSectionProps extends FormProps<Zoning> {
-  /** The limits depend on the type. Some types have no zoning card at all. */
+  /** The limits depend on the type. A village plot has no zoning card at all. */
   plotType: number | undefined;
   /** If this is true, entering 0 floors does not change the height. */
   ignoresZeroFloors?: boolean;
