@@ -10,7 +10,7 @@ export interface CameraError {
  * needs the permission "camera".
  */
 export interface QrScannerProps {
-  /** Called again and again while a code is in view. If there are several codes, only the first is reported. */
+  /** Called again and again while a code is in view. If there are several codes, Android reports only the first. */
   onCode(text: string): void;
   onError(error: CameraError): void;
 }

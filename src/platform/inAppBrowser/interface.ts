@@ -5,8 +5,8 @@ export interface BrowserColors {
 
 export interface InAppBrowser {
   /**
-   * Rejects when the device has no in-app browser. Android opens some links in another app, such as a store or a chat
-   * app. `onlyInBrowser` prevents that.
+   * Rejects when no app on the device can open the address. Android opens some links in another app, such as a store or
+   * a chat app. `onlyInBrowser` prevents that.
    */
   open(url: string, colors?: BrowserColors, onlyInBrowser?: boolean): Promise<void>;
   /** On iOS, closes the browser if one is open. Android does that by itself when a link opens the app. */

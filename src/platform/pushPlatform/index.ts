@@ -16,8 +16,8 @@ type Library = typeof import('@dengage-tech/react-native-dengage');
 let sdk: Library['default'] | undefined;
 const presses = createListeners<void>();
 /**
- * The payload of the latest press on Android. It is taken from the event that reports the press and kept here, since
- * the SDK's bridge may by then have removed it from the SDK.
+ * The payload of the latest press on Android, from the event that reports the press. It is kept here until the app asks
+ * for it, since the SDK's bridge may have removed it from the SDK before that.
  */
 let pressedPayload: string | undefined;
 

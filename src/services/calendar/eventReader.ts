@@ -26,7 +26,10 @@ function getStorageEventsRaw() {
 const isLinkedTo = ({ Id, RecordId }: EventContact, event: CalendarEventItem) =>
   Id ? Number(event.contactId) === Id : Boolean(RecordId) && event.contactRecordId === RecordId;
 
-/** Reads never fail: without the permission, or on an error, they find no calendars and no events. */
+/**
+ * Reads never fail: without the permission, or on an error, they find no calendars and no events. The exception is
+ * `getEventsFromStorage`, which needs no permission.
+ */
 export function createEventReader() {
   const calendarCache = createTimedCache<Promise<AppCalendarEntry[]>>(CALENDAR_CACHE_TIMEOUT);
   const eventCache = createTimedCache<Promise<CalendarEventItem[]>>(EVENT_CACHE_TIMEOUT);

@@ -27,7 +27,7 @@ export type ContactChanges = Partial<
 
 export interface ContactServiceConfig {
   userId: string;
-  /** Aborted when the user signs out or the permission is withdrawn. */
+  /** Aborted when the user signs out or withdraws the permission for the address book. */
   signal: AbortSignal;
   /** Whether the address-book entry belongs to a followed contact other than `contact`. */
   isEntryOfAnother(recordId: string, contact: ContactRecord): boolean;
