@@ -10,6 +10,7 @@ import {
   currentScreenName,
   goBack,
   navigate,
+  navigateOverWizard,
   navigateToTab,
   navigationRef,
   push,
@@ -101,6 +102,33 @@ test('a pushed screen keeps the one beneath it', async () => {
     goBack,
   );
   expect(currentParams()).toEqual({ TavorinId: 1 });
+});
+
+test('what a push is about opens over a wizard, and in the place of what was only looked at', async () => {
+  await run(
+    () => navigate('AlertDetail', { id: 1 }),
+    () => navigate('ComparableDetail', { TavorinId: 1 }),
+    () => navigateOverWizard('AlertDetail', { id: 2 }),
+    () => navigate('ComparableDetail', { TavorinId: 2 }),
+    goBack,
+  );
+  expect([rootRoutes(), currentParams()]).toEqual([['Drawer', 'AlertStack'], { id: 2 }]);
+
+  await run(
+    () => navigate('AlertEdit', { id: 2 }),
+    () => navigateOverWizard('AlertDetail', { id: 3 }),
+    () => navigateOverWizard('AlertDetail', { id: 4 }),
+    goBack,
+  );
+  expect(currentScreenName()).toBe('AlertEdit');
+
+  await run(
+    signIn,
+    () => navigate('ValuationAddLand'),
+    () => navigateOverWizard('AlertDetail', { id: 5 }),
+    goBack,
+  );
+  expect(currentScreenName()).toBe('ValuationAddLand');
 });
 
 test('the sign-in closes as a whole, from in front and from beneath what the user has gone on to', async () => {

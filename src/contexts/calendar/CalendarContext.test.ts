@@ -13,7 +13,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import { flashMessages } from '@/core/messages';
-import { currentScreenName, navigate, navigateToTab, push, watchFront } from '@/core/navigation';
+import { navigateOverWizard, navigateToTab, watchFront } from '@/core/navigation';
 import type { EventForm } from '@/core/records/calendarEvent';
 import { files, Languages } from '@/locales';
 import { calendars } from '@/platform/calendars';
@@ -104,7 +104,6 @@ beforeEach(() => {
   resetCalendarDevice();
   jest.clearAllMocks();
   isInFront = true;
-  jest.mocked(currentScreenName).mockReturnValue('Home');
   jest.mocked(watchFront).mockReturnValue(() => isInFront);
 });
 
@@ -280,7 +279,7 @@ test('a pressed reminder opens its event on its day, and an edit from there can 
   const contact = completeContact({ Id: 17 });
   jest.mocked(contactsApi.getContactDetail).mockResolvedValueOnce(contact);
   await settle(() => viewer?.handlers.onGoToProfile?.(17));
-  expect(push).toHaveBeenCalledWith('ContactDetail', { item: contact });
+  expect(navigateOverWizard).toHaveBeenCalledWith('ContactDetail', { item: contact });
 
   await settle(() => viewer?.handlers.onEdit(viewer.event));
   await settle(() => save({ calendarCategory: 'SELLER' }));
@@ -355,7 +354,6 @@ test('a failed save and a failed sync are reported, and the form stays to be sav
 });
 
 test("a contact's page shows only their events, keeps them linked, and leads to their profile", async () => {
-  jest.mocked(currentScreenName).mockReturnValue('ContactDetail');
   const { app, add, save } = await launch({ Id: 17 });
   const event = await add({ contactId: 17 });
   expect(await add({ contactId: 18 })).toEqual(event);
@@ -370,12 +368,12 @@ test("a contact's page shows only their events, keeps them linked, and leads to 
   await settle(() => app.current.viewer?.handlers.onGoToProfile?.(17));
   expect(lastMessage()).toBe(app.current.locale.navigation_failed);
   await settle(() => app.current.viewer?.handlers.onGoToProfile?.(17));
-  expect(navigate).toHaveBeenCalledWith('ContactDetail', { item: contact });
+  expect(navigateOverWizard).toHaveBeenCalledWith('ContactDetail', { item: contact });
 
   jest.mocked(contactsApi.getContactDetail).mockResolvedValueOnce(contact);
   isInFront = false;
   await settle(() => app.current.viewer?.handlers.onGoToProfile?.(17));
-  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(navigateOverWizard).toHaveBeenCalledTimes(1);
 });
 
 test('quick changes of day are read at most twice a second, and the last one is never lost', async () => {

@@ -1,7 +1,6 @@
 import { showMessage } from '@/core/messages';
-import { currentScreenName, navigate, push, watchFront } from '@/core/navigation';
+import { navigateOverWizard, watchFront } from '@/core/navigation';
 import type { CalendarCategory, CalendarEventItem } from '@/core/records/calendarEvent';
-import type { ContactRecord } from '@/core/records/contact';
 import { createLatestRequest } from '@/core/requests';
 import { createCalendarAPI, getCalendarsFromStorage, toDayText, toEventForm } from '@/services/calendar';
 import { getContactDetail } from '@/services/contacts';
@@ -50,12 +49,6 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     else formFlow.createEventWithForm(toEventForm(event), { ...options, eventId: event.id });
   }
 
-  /** Reuses a contact's page that is in front. Any other screen, such as a wizard, stays open beneath a new page. */
-  function showContact(item: ContactRecord) {
-    if (currentScreenName() === 'ContactDetail') navigate('ContactDetail', { item });
-    else push('ContactDetail', { item });
-  }
-
   const lookUp = createLatestRequest();
 
   function goToProfile(contactId: number) {
@@ -64,7 +57,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     void lookUp.run((signal) => getContactDetail(contactId, signal), {
       onAnswer(contact) {
         if (!contact) sayNotFound();
-        else if (isInFront()) showContact(contact);
+        else if (isInFront()) navigateOverWizard('ContactDetail', { item: contact });
       },
       onError(error) {
         console.error('Error navigating to contact profile:', error);

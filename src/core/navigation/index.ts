@@ -6,6 +6,7 @@ export {
   currentScreenName,
   goBack,
   navigate,
+  navigateOverWizard,
   navigateToTab,
   navigationRef,
   openDrawer,

@@ -10,7 +10,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { watchWindows } from './openedWindows';
-import { featureStackOf, isTabStack, type TabScreenName, tabOf } from './routes';
+import { featureStackOf, isTabStack, type TabScreenName, tabOf, wizardScreens } from './routes';
 import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -123,6 +123,27 @@ export function push<Screen extends Exclude<ScreenName, TabScreenName>>(
   const stackKey = frontStackKey(root, featureStackOf(screen));
   if (stackKey) dispatchTo(stackKey, StackActions.push(screen, params));
   else dispatchTo(root.key, StackActions.push(...rootRouteFor(screen, params)));
+}
+
+/** The screens that `navigate` would close on its way back to this screen, or to the screen's stack. */
+function screensAbove(root: NavigationState, screen: ScreenName): string[] {
+  const stack = featureStackOf(screen) ?? screen;
+  const at = root.routes.findLastIndex(({ name }) => name === stack);
+  if (at < 0) return [];
+
+  const open = root.routes.slice(at).map((route) => (route.state?.routes ?? [route]).map(({ name }) => name));
+  const [own = [], ...later] = open;
+  const above = own.includes(screen) ? own.slice(own.lastIndexOf(screen) + 1) : [];
+  return [...above, ...later.flat()];
+}
+
+/** Like `navigate`, but a wizard that this would close stays open beneath the screen. */
+export function navigateOverWizard<Screen extends Exclude<ScreenName, TabScreenName>>(
+  ...destination: Destination<Screen>
+): void {
+  const root = rootState();
+  const closesWizard = root && screensAbove(root, destination[0]).some((name) => wizardScreens.includes(name));
+  (closesWizard ? push : navigate)<Screen>(...destination);
 }
 
 export function canGoBack(): boolean {

@@ -72,6 +72,19 @@ export const rootScreens = [
 export type TabName = keyof typeof tabStacks;
 export type TabScreenName = (typeof tabStacks)[TabName][number];
 
+/** The screens in which the user fills in something that is lost when they close. */
+export const wizardScreens: readonly string[] = [
+  ...featureStacks.Authentication,
+  'ValuationType',
+  'ValuationAddHousing',
+  'ValuationAddLand',
+  'ValuationAddPlot',
+  'ValuationAddCommercial',
+  'AlertAdd',
+  'AlertEdit',
+  'AgentDetailComment',
+] satisfies ScreenName[];
+
 /** For reaching a navigator from the screens inside it, through `getParent`. */
 export const NavigatorId = { Root: 'Root', Tabs: 'Tabs' } as const;
 

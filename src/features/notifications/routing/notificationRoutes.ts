@@ -1,5 +1,5 @@
 import { leadPageUrl } from '@/core/links';
-import { currentScreenName, type Destination, navigate, navigateToTab, push } from '@/core/navigation';
+import { navigate, navigateOverWizard, navigateToTab } from '@/core/navigation';
 import { NotificationTypes } from '@/core/records/notification';
 import { dropMatches } from '@/features/alerts';
 import { announceNewValue } from '@/services/storedProperty';
@@ -30,17 +30,6 @@ function fieldOf({ value }: Subject, name: string): string {
   return String(field);
 }
 
-/**
- * Shows the screen of one alert, agent or valuation. If such a screen is in front, it changes to this one. Anything else
- * stays open beneath, since the user may be filling in a wizard.
- */
-function showOne(
-  ...[screen, params]: Destination<'AlertDetail'> | Destination<'AgentDetail'> | Destination<'ValuationDetail'>
-): void {
-  if (currentScreenName() === screen) navigate(screen, params);
-  else push(screen, params);
-}
-
 const withoutQuery = (address: string) => address.replace(/\?.*/s, '');
 
 const toRequests: Route = () => navigate('ConsultancyRequests');
@@ -51,13 +40,13 @@ const toTargetOrHome: Route = (subject, means) => (subject.targetUrl ? toTarget(
 const toValuation: Route = (subject) => {
   const Id = fieldOf(subject, 'PropertyId');
   announceNewValue(Id);
-  showOne('ValuationDetail', { Id });
+  navigateOverWizard('ValuationDetail', { Id });
 };
 
 const toAlert: Route = ({ value, name }) => {
   if (!value) return;
   dropMatches(value);
-  showOne('AlertDetail', { id: value, name });
+  navigateOverWizard('AlertDetail', { id: value, name });
 };
 
 const toContacts: Route = (subject, { setNotificationFilterId }) => {
@@ -66,11 +55,11 @@ const toContacts: Route = (subject, { setNotificationFilterId }) => {
 };
 
 const toOwnComment: Route = ({ value }, { withUser }) =>
-  withUser((userId) => showOne('AgentDetail', { item: userId, commentId: value }));
+  withUser((userId) => navigateOverWizard('AgentDetail', { item: userId, commentId: value }));
 
 const toAgent: Route = (subject, { withUser }) => {
   const item = fieldOf(subject, 'AgentId');
-  withUser(() => showOne('AgentDetail', { item }));
+  withUser(() => navigateOverWizard('AgentDetail', { item }));
 };
 
 /** Where each kind leads from a pressed push message, and from its row in the list. */

@@ -9,7 +9,7 @@ import { navigatePushNotification } from './openNotification';
 jest.mock('@/contexts', () => ({ markReadOnServer: jest.fn(() => new Promise(() => {})) }));
 jest.mock('@/core/navigation', () => {
   const open = jest.fn();
-  return { currentScreenName: jest.fn(), navigate: open, navigateToTab: open, push: open };
+  return { navigate: open, navigateOverWizard: open, navigateToTab: open };
 });
 
 const opened = jest.mocked(navigate);
