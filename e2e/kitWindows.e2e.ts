@@ -4,15 +4,15 @@ import type { Sandbox } from '@sandbox/index';
 import { openAlerts } from './support/alerts';
 import { agendaOf, dayFromToday, eventForm, stripDay } from './support/calendar';
 import { contactsAllowed, sheet } from './support/contacts';
-import { selectField, topWindow } from './support/controls';
+import { chooseChip, selectField, topWindow } from './support/controls';
 import { hubTab } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab } from './support/frame';
 import { listingLink } from './support/listings';
 import { openSearch, searchModal } from './support/search';
 import { openSettings, shownButton } from './support/settings';
-import { expectValuation } from './support/valuationDetail';
-import { sampleProperty } from './support/valuationEntry';
+import { expectValuation, openEditForm } from './support/valuationDetail';
+import { editModal, sampleProperty } from './support/valuationEntry';
 
 const openWindows = (page: Page) => page.locator('[aria-modal="true"]').filter({ visible: true });
 const blogHeading = (page: Page) => page.getByRole('heading', { name: 'Blog', exact: true });
@@ -142,6 +142,21 @@ test('a search waits behind its tab, and starts anew when it is asked for at ano
   await searchModal(page).getByRole('button', { name: 'Cancel' }).click();
   await mainTab(page, 'Home').click();
   await expect(openWindows(page)).toHaveCount(0);
+});
+
+test('the edit of a property gives way to a push about another property, and returns with what was entered', async ({
+  app,
+  page,
+  device,
+  sandbox,
+}) => {
+  await openEditForm(app, sandbox, 'Moda Flat');
+  await chooseChip(editModal(page), 'Usage Status', 'Vacant');
+  await device.emit('pushPress', pushAbout(sandbox, 'Garden House'));
+  await expect(page.getByRole('heading', { name: 'Garden House', exact: true })).toBeVisible();
+
+  await shownButton(page, 'Back').last().click();
+  await expect(editModal(page).getByRole('radio', { name: 'Vacant' })).toBeChecked();
 });
 
 test('an app-wide page closes for a link and for a pressed push', async ({ app, page, device, sandbox }) => {

@@ -9,7 +9,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { watchWindows } from './openedWindows';
+import { hasOpenWindow, watchWindows } from './openedWindows';
 import { featureStackOf, isTabStack, type TabScreenName, tabOf, wizardScreens } from './routes';
 import type { Destination, ScreenName, ScreenParams } from './screenParams';
 
@@ -137,13 +137,26 @@ function screensAbove(root: NavigationState, screen: ScreenName): string[] {
   return [...above, ...later.flat()];
 }
 
-/** Like `navigate`, but a wizard that this would close stays open beneath the screen. */
+/** Whether the screen in front is this one, about the same thing. Ids may be numbers or texts. */
+function isShown(screen: ScreenName, params: object = {}): boolean {
+  const front = navigationRef.getCurrentRoute();
+  const shown = new Map(Object.entries(front?.params ?? {}));
+  const isSame = ([name, value]: [string, unknown]) =>
+    typeof value === 'object' ? shown.get(name) === value : String(shown.get(name)) === String(value);
+  return front?.name === screen && Object.entries(params).every(isSame);
+}
+
+/**
+ * Like `navigate`, but a wizard that this would close stays open beneath the screen. So does a page with an open window,
+ * which may be a form, unless the page is the very one to show.
+ */
 export function navigateOverWizard<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...destination: Destination<Screen>
 ): void {
   const root = rootState();
   const closesWizard = root && screensAbove(root, destination[0]).some((name) => wizardScreens.includes(name));
-  (closesWizard ? push : navigate)<Screen>(...destination);
+  const leavesWindow = root && hasOpenWindow() && !isShown(destination[0], destination[1]);
+  (closesWizard || leavesWindow ? push : navigate)<Screen>(...destination);
 }
 
 export function canGoBack(): boolean {

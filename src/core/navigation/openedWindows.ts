@@ -9,6 +9,8 @@ export function noteWindow(): () => void {
   return () => void open.delete(window);
 }
 
+export const hasOpenWindow = () => open.size > 0;
+
 /**
  * Remembers which windows are open now. The returned function returns `false` while a newer window is open. Leave the
  * screen alone then: the user may be typing in that window.
