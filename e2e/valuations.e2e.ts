@@ -6,6 +6,7 @@ import { contactsAllowed, sheet } from './support/contacts';
 import { chooseOption, selectField, setNumber, topWindow } from './support/controls';
 import { devices } from './support/devices';
 import { expect, sampleAccounts, test } from './support/fixtures';
+import { mainTab, returnToForeground } from './support/frame';
 import { pressCardAction } from './support/listings';
 import { deleteValuation, openList, valuationCard, valuationCards } from './support/lists';
 import { cameraAtRest, legend, longPress, mainMap } from './support/map';
@@ -86,6 +87,30 @@ test("a deleted valuation leaves the app's icon and Home", async ({ app, page, d
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(valuationCards(page.getByTestId('home')).first()).toBeVisible();
   await expect(valuationCard(page.getByTestId('home'), name)).toHaveCount(0);
+});
+
+test('the next day, the list and Home show the latest values, and a read that is cut off shows no message', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  const list = await openList(app, 'valuations', undefined, { as: owner });
+  const [property] = propertiesOf(sandbox.state, owner.id);
+  const name = property?.record.Name ?? '';
+  await expect(valuationCard(list, name)).toBeVisible();
+
+  for (const [days, scope] of [list, page.getByTestId('home')].entries()) {
+    Object.assign(property?.history.at(-1) ?? {}, { ValueMax: (days + 61) * 1e6 });
+    await page.clock.setSystemTime(Date.now() + (days + 1) * 86_400_000);
+    sandbox.fail(LIST, 'drop', { times: 1 });
+    await returnToForeground(page);
+    await expect(valuationCard(scope, name)).toContainText(`${days + 61}.000.000`);
+    await expect(page.getByText('Network request failed')).toHaveCount(0, { timeout: 1 });
+    await mainTab(page, 'Home').click();
+    await expect(valuationCard(page.getByTestId('home'), name)).toContainText(`${days + 61}.000.000`);
+  }
 });
 
 test('two homes are valued from the list, and the one that is not deleted stays in it', async ({

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type MarkerGroup, useMapContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import { Levels } from '@/core/reference';
 import { usePagedRequest } from '@/core/requests';
 import { type ListedPlace, listedPlace } from './listedPlace';
@@ -17,6 +18,8 @@ export interface PlacePageRequest {
   pageSize: number;
   /** The user has pulled to refresh, so a cached answer must not be used. */
   clearCache: boolean;
+  /** The list is read again although nobody has asked for it, so a failure shows no message. */
+  silent: boolean;
   signal: AbortSignal;
 }
 
@@ -32,7 +35,10 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   tab: keyof typeof screenNames;
   /** What the query depends on besides the place, as plain data. When it changes, the first page is loaded again. */
   key: unknown;
-  /** Plain data. When it changes, the first page is loaded again, and the list stays as it is meanwhile. */
+  /**
+   * Plain data. When it changes, and on a new day, the first page is loaded again, and the list stays as it is
+   * meanwhile.
+   */
   revision?: unknown;
   enabled?: boolean;
   /** Loads a page. Return null or reject after a failure. For a place without records, return a page without rows. */
@@ -74,11 +80,14 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   const place = listedPlace(breadcrumbs);
 
   const isPulled = useRef(false);
+  /** For `load`, which is declared before the rows. */
+  const hasRows = useRef(false);
 
   async function load(page: number, signal: AbortSignal) {
     const clearCache = isPulled.current;
     isPulled.current = false;
-    const answer = await loadPage({ place, page, pageSize: PAGE_SIZE, clearCache, signal });
+    const silent = page === 1 && !clearCache && hasRows.current;
+    const answer = await loadPage({ place, page, pageSize: PAGE_SIZE, clearCache, silent, signal });
     if (!answer) return null;
 
     const hasMore = page < MOST_PAGES && answer.rows.length > 0 && rowsUpTo(page, answer) < answer.total;
@@ -98,11 +107,15 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
     ...request
   } = usePagedRequest(load, {
     key: [place, key],
-    revision,
+    revision: [revision, useToday()],
     enabled,
     idOf,
     onSuccess: ({ answer }, page) => onLoaded?.(answer, rowsUpTo(page, answer)),
   });
+
+  useLayoutEffect(() => {
+    hasRows.current = rows.length > 0;
+  }, [rows]);
 
   const isLoading = request.isLoading && rows.length === 0;
 

@@ -6,7 +6,7 @@ import type { ComparableSearchResult } from '@/core/records/listing';
 /** Uses the day's cache unless `clearCache` is set. */
 export async function searchInvestments(
   query: InvestmentQuery,
-  options?: { signal?: AbortSignal; clearCache?: boolean },
+  options?: { signal?: AbortSignal; clearCache?: boolean; silent?: boolean },
 ) {
   const address = withQuery(endpoints.investment.search, sortByKeys(query));
   const answer = await get<ComparableSearchResult>(address, { ...options, useCache: true, whenEmpty: {} });

@@ -18,12 +18,12 @@ export function useInvestments(filter: InvestmentFilter, sort: number) {
   const [searchCurrency, setSearchCurrency] = useState<number | undefined>(currency?.value);
   const userId = user?.information.id.value;
 
-  async function search({ signal, clearCache, ...page }: PlacePageRequest, boundsCurrency: number | undefined) {
+  async function search({ signal, clearCache, silent, ...page }: PlacePageRequest, boundsCurrency: number | undefined) {
     const toSearchCurrency = (amount: number) => convertCurrency(amount, currency?.value, boundsCurrency, currencies);
     const query = investmentQuery({ filter, sort, adminId: isAdmin ? userId : undefined, toSearchCurrency }, page);
     setInvestmentData(query);
 
-    const answer = await searchInvestments(query, { signal, clearCache });
+    const answer = await searchInvestments(query, { signal, clearCache, silent });
     return answer && { ...answer, rows: answer.total > 0 ? answer.rows : [], isBounded: hasPriceBound(query) };
   }
 

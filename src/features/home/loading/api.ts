@@ -14,6 +14,7 @@ import { logRequestFailure } from '@/core/requests';
 import { alertRegionQuery, fetchAlerts } from '@/features/alerts';
 import { fetchValuationList } from '@/services/valuationList';
 import { ALL_HOMES, BY_INVESTMENT_SCORE } from '../investment/investmentFilter';
+import type { Reading } from './useSection';
 import { type Area, type Found, widen } from './widening';
 
 /** The most rows that a section shows. */
@@ -32,15 +33,15 @@ const idsOf = ({ CountryId, CityId, CountyId, DistrictId }: GeoProperties) => ({
   DistrictId,
 });
 
-export function getValuations(UserId: string, signal: AbortSignal) {
-  return fetchValuationList({ UserId, ItemSize: SECTION_SIZE, PropertyPriceType: PriceType.Sale }, { signal });
+export function getValuations(UserId: string, reading: Reading) {
+  return fetchValuationList({ UserId, ItemSize: SECTION_SIZE, PropertyPriceType: PriceType.Sale }, reading);
 }
 
 /**
  * The user's active alerts. A failure shows no message, since each return to the app reads them, maybe before there is
  * a network.
  */
-export function getAlarms(userId: string, signal: AbortSignal): Promise<AlertListItem[] | null> {
+export function getAlarms(userId: string, { signal }: Reading): Promise<AlertListItem[] | null> {
   const query = { ...alertRegionQuery({ activeLevel: Levels.World }, userId), IsActive: true };
   return fetchAlerts(query, { signal, silent: true });
 }
@@ -59,7 +60,7 @@ export function investmentQuery(area: Area, adminId: string | undefined): Invest
 export function getAgents(
   place: GeoProperties | undefined,
   language: number,
-  signal: AbortSignal,
+  reading: Reading,
 ): Promise<Found<AgentRecord> | null> {
   async function ask(area: Area) {
     const address = withQuery(endpoints.agents.list, {
@@ -75,10 +76,10 @@ export function getAgents(
       itemSize: SECTION_SIZE,
       Level: area.Level,
     });
-    const answer = await get<Partial<AgentListAnswer>>(address, { signal, useCache: true, whenEmpty: {} });
+    const answer = await get<Partial<AgentListAnswer>>(address, { ...reading, useCache: true, whenEmpty: {} });
     return answer && rowsWith('Id', answer.Results);
   }
-  return widen(place, ask, { enough: SECTION_SIZE, signal });
+  return widen(place, ask, { enough: SECTION_SIZE, signal: reading.signal });
 }
 
 /** If the month four months ago lacks today's day, the result is in the month after it: 31 October leads to 1 July. */
@@ -105,7 +106,7 @@ export function latestByOwners(rows: readonly ComparableRecord[]): ComparableRec
 
 export async function getComparable(
   { place, position, currency }: { place: GeoProperties; position: Coordinate | null; currency: number | undefined },
-  signal: AbortSignal,
+  reading: Reading,
 ): Promise<ComparableRecord[] | null> {
   const { homeRadius, homeListingActive, homeStartDate } = nearbyListings();
   const address = withQuery(endpoints.comparable.search, {
@@ -125,7 +126,7 @@ export async function getComparable(
     FromWhoInt: FromWho.Owner,
     StartDate: homeStartDate,
   });
-  const answer = await get<ComparableSearchResult>(address, { signal, useCache: true, whenEmpty: {} });
+  const answer = await get<ComparableSearchResult>(address, { ...reading, useCache: true, whenEmpty: {} });
   return answer && latestByOwners(answer.Data?.filter((listing) => listing?.TavorinId) ?? []);
 }
 
@@ -144,13 +145,13 @@ export interface AreaAverage extends TrendRegionRow {
 async function getLocationTrend(
   { kind, ...codes }: (typeof trendKinds)[number],
   place: GeoProperties,
-  signal: AbortSignal,
+  reading: Reading,
 ): Promise<AreaAverage[] | undefined> {
   const parts = { Details: true, Static: true, Trend: true, Types: true };
   const unfiltered = { BuildYear: 5, FloorNumber: 5, HeatType: 3, Wkt: '' };
   const query = sortByKeys({ ...codes, ...parts, ...unfiltered, ...idsOf(place), Level: Levels.District });
   const address = withQuery(endpoints.trend.dynamicTrend, query);
-  const answer = await get<Partial<TrendRecord>>(address, { signal, useCache: true, whenEmpty: {} }).catch(
+  const answer = await get<Partial<TrendRecord>>(address, { ...reading, useCache: true, whenEmpty: {} }).catch(
     logRequestFailure,
   );
   if (!answer) return undefined;
@@ -159,8 +160,8 @@ async function getLocationTrend(
 }
 
 /** The district's prices. A kind without a price is left out, and so is one whose request fails; `null` if all fail. */
-export async function getLocationAllPropertyType(place: GeoProperties, signal: AbortSignal) {
-  const answers = await Promise.all(trendKinds.map((kind) => getLocationTrend(kind, place, signal)));
+export async function getLocationAllPropertyType(place: GeoProperties, reading: Reading) {
+  const answers = await Promise.all(trendKinds.map((kind) => getLocationTrend(kind, place, reading)));
   const read = answers.filter((answer) => answer !== undefined);
   return read.length > 0 ? { averages: read.flat(), isPartial: read.length < answers.length } : null;
 }

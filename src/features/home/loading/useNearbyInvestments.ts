@@ -7,7 +7,7 @@ import { useStateAbout } from '@/core/useStateAbout';
 import { searchInvestments } from '../investment/api';
 import { investmentQuery } from './api';
 import { placeOnMap } from './useMapPlace';
-import { type Round, useSection } from './useSection';
+import { type Reading, type Round, useSection } from './useSection';
 import { type Area, widen } from './widening';
 
 const DISTRICT_DEPTH: readonly (Levels | undefined)[] = [
@@ -62,13 +62,13 @@ export function useNearbyInvestments(
   const colourMap = useEffectEvent(() => void queryFor({ Level: Levels.World }));
   useEffect(() => colourMap(), []);
 
-  async function ask(area: Area, signal: AbortSignal) {
-    const answer = await searchInvestments(queryFor(area), { signal });
+  async function ask(area: Area, reading: Reading) {
+    const answer = await searchInvestments(queryFor(area), reading);
     return answer?.rows ?? null;
   }
 
-  const section = useSection(round, { place }, (_, signal) =>
-    widen(place, (area) => ask(area, signal), { enough: 1, signal }),
+  const section = useSection(round, { place }, (_, reading) =>
+    widen(place, (area) => ask(area, reading), { enough: 1, signal: reading.signal }),
   );
 
   // The map gets the pins only while it shows the investments' district. Elsewhere they would lie outside of it.

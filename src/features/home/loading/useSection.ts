@@ -6,7 +6,13 @@ export interface Round {
   isReady: boolean;
   key: string;
   /** When it changes, the rows are read again without placeholders. Meanwhile, and if that fails, the old ones stay. */
-  revision?: string;
+  revision: string;
+}
+
+/** How to read, as options for `get`. Nobody has asked for a silent read, so its failure shows no message. */
+export interface Reading {
+  signal: AbortSignal;
+  silent: boolean;
 }
 
 /**
@@ -16,11 +22,11 @@ export interface Round {
 export function useSection<Subject, Data>(
   { isReady, key, revision }: Round,
   subject: Subject | undefined | false,
-  load: (subject: Subject, signal: AbortSignal) => Promise<Data | null>,
+  load: (subject: Subject, reading: Reading) => Promise<Data | null>,
 ) {
   const applies = Boolean(subject);
   const [isAnswered, setIsAnswered] = useStateAbout([isReady, key, subject], () => false);
-  const request = useRequest(async (signal) => (subject ? load(subject, signal) : null), {
+  const request = useRequest(async (signal) => (subject ? load(subject, { signal, silent: isAnswered }) : null), {
     key: [key, subject],
     revision,
     enabled: isReady && applies,
@@ -28,12 +34,13 @@ export function useSection<Subject, Data>(
     onSuccess: () => setIsAnswered(true),
   });
 
-  const isUnseen = revision !== undefined && isAnswered;
-
   return {
     data: request.data,
-    isLoading: applies && (!isReady || (!isUnseen && (request.isLoading || request.isRefreshing))),
-    hasFailed: request.hasFailed && !isUnseen,
-    reload: request.reload,
+    isLoading: applies && (!isReady || (!isAnswered && (request.isLoading || request.isRefreshing))),
+    hasFailed: request.hasFailed && !isAnswered,
+    reload() {
+      setIsAnswered(false);
+      return request.reload();
+    },
   };
 }

@@ -1,4 +1,5 @@
 import { useLanguageContext, useMapContext, useUserContext, useValuationsRevision } from '@/contexts';
+import { useToday } from '@/core/device';
 import { useLingering, useRetryOnReconnect } from '@/core/requests';
 import { useAlertsRevision } from '@/features/alerts';
 import { getAgents, getAlarms, getComparable, getLocationAllPropertyType, getValuations } from './api';
@@ -8,7 +9,8 @@ import { useSection } from './useSection';
 
 /**
  * The data of the home screen's sections. They load side by side, and again whenever the currency or the user changes,
- * or `isPaused` ends. The sections about the device's place also load again whenever that place has been looked up.
+ * or `isPaused` ends. The sections about the device's place also load again whenever that place has been looked up. On a
+ * new day all are read again, while the old rows stay.
  */
 export function useSections(isPaused: boolean) {
   const { user, currency, location, isLocating, geoMap, geoMapDecided, geoMapPosition, setLocation } = useUserContext();
@@ -19,7 +21,7 @@ export function useSections(isPaused: boolean) {
   const place = geoMap?.features?.[0]?.properties ?? undefined;
   const map = useMapContext();
   const mapPlace = useMapPlace();
-  const ownRound = { isReady: !isPaused, key: `${userId} ${currency?.value}` };
+  const ownRound = { isReady: !isPaused, key: `${userId} ${currency?.value}`, revision: useToday() };
   // The sections about the device's place wait until its position is known, refused or timed out. If the place isn't
   // known then, they wait for the map's.
   const isPositionAwaited = isLocating && location === null;
@@ -27,13 +29,13 @@ export function useSections(isPaused: boolean) {
   const round = { ...ownRound, isReady: !isPaused && geoMapDecided && !isPositionAwaited && !isMapAwaited };
 
   const agentsPlace = place ?? mapPlace;
-  const agents = useSection(round, !userId && { agentsPlace }, (_, signal) =>
-    getAgents(agentsPlace, language.value, signal),
+  const agents = useSection(round, !userId && { agentsPlace }, (_, reading) =>
+    getAgents(agentsPlace, language.value, reading),
   );
   const alerts = useSection({ ...ownRound, revision: alertsRevision }, userId, getAlarms);
   const investments = useNearbyInvestments(round, place, mapPlace);
-  const ownerListings = useSection(round, userId !== undefined && place, (around, signal) =>
-    getComparable({ place: around, position: geoMapPosition, currency: currency?.value }, signal),
+  const ownerListings = useSection(round, userId !== undefined && place, (around, reading) =>
+    getComparable({ place: around, position: geoMapPosition, currency: currency?.value }, reading),
   );
   const valuations = useSection({ ...ownRound, key: `${ownRound.key} ${revision}` }, userId, getValuations);
   const trends = useSection(round, place, getLocationAllPropertyType);
