@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Button, CircleButton, Modal, sharedStyles, Text, TouchableOpacity, useCalendarLocale } from '@/components';
 import { useCalendarContext, useLanguageContext, useModalManagerContext, useThemeContext } from '@/contexts';
+import { onForeground } from '@/core/device';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { extractUserNotes, findCopy, itemOfCopy, toContactId } from '@/services/calendar';
 import { parseClickableText, webLink } from './clickableText';
@@ -78,7 +79,8 @@ interface EventDetailsProps {
 
 function EventDetails({ event, onEdit, onOpenContact }: EventDetailsProps) {
   const { t } = useLanguageContext();
-  const [now] = useState(() => new Date());
+  const [now, setNow] = useState(() => new Date());
+  useEffect(() => onForeground(() => setNow(new Date())), []);
   const notes = extractUserNotes(event.summary);
   const url = event.url.trim();
   const times = <EventTimelineView event={event} now={now} />;
