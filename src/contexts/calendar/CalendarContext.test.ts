@@ -399,6 +399,22 @@ test.each([
   expect(app.current.calendar.currentDate).toBe(expected);
 });
 
+test('a day that was chosen the day before gives way to today on coming back, and one chosen since stays', async () => {
+  const { calendar } = (await launch()).app.current;
+  await settle(() => calendar.setCurrentDate('2025-03-25'));
+  await settle(() => comeBack());
+  expect(calendar.currentDate).toBe('2025-03-25');
+
+  jest.setSystemTime(new Date('2025-03-21T08:00:00'));
+  await settle(() => comeBack());
+  expect(calendar.currentDate).toBe('2025-03-21');
+
+  // A reminder may be delivered before the system reports the return.
+  jest.setSystemTime(new Date('2025-03-22T08:00:00'));
+  await settle(() => [calendar.setCurrentDate('2025-03-25'), comeBack()]);
+  expect(calendar.currentDate).toBe('2025-03-25');
+});
+
 test('a repeating event is shown where another would be edited', async () => {
   addDeviceCalendar('own', 'Tavorin | Other');
   addDeviceEvents(deviceEvent('weekly', 'own', { isOccurrence: true, startDate: '2025-03-20T09:00:00.000Z' }));

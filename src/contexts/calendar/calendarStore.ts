@@ -27,20 +27,31 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
   }
 
   const environment = { get, set, surroundings, calendarAPI, announceChange };
-  const { start, followComeback, ...access } = createAccess(environment);
+  const { start, followComeback: syncAgain, ...access } = createAccess(environment);
   const formFlow = createFormFlow(environment);
   const writes = createEventWrites(environment);
   const handleEventDeletion = createDeletion(environment, writes.deleteEventWithSync);
 
-  /** Shows a day, which may also be given as a time on that day. */
-  const setCurrentDate = (day: string) => set({ currentDate: toDayText(day) });
-
   let today = toDayText();
+  /** The day on which the user chose the calendar's day, or last came back to the app. */
+  let chosenOn = today;
 
-  /** Moves the calendar on to the new day, unless the user has chosen another one. */
+  /** Shows a day, which may also be given as a time on that day. */
+  function setCurrentDate(day: string) {
+    chosenOn = toDayText();
+    set({ currentDate: toDayText(day) });
+  }
+
+  /** Moves the calendar on to the new day at midnight, unless the user is looking at another one. */
   function followToday(newToday: string) {
     if (newToday !== today && get().currentDate === today) set({ currentDate: newToday });
     today = newToday;
+  }
+
+  /** A day that was chosen on an earlier day gives way to today. One that a reminder has just opened stays. */
+  function followComeback() {
+    if (chosenOn !== toDayText()) setCurrentDate(toDayText());
+    return syncAgain();
   }
 
   /** A repeating event cannot be changed here, so it is shown instead. */
