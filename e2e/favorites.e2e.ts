@@ -71,6 +71,35 @@ test('what was saved elsewhere joins the cards at a comeback, and covers them wi
   await expect(page.getByRole('tab', { name: 'My Favorites (4)' })).toBeVisible();
 });
 
+test("favourites that were left open show the next day's prices, and what cannot be read keeps its card until then", async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  const detail = '/ComparableSearch/SearchDetail';
+  await app.open({ as: owner });
+  const read = page.waitForResponse(/SearchDetail/);
+  await (await openDrawer(page)).getByRole('button', { name: 'Favorites' }).click();
+  const listing = await (await read).json();
+  const cards = page.getByTestId('favorite-card').filter({ visible: true });
+  await expect(cards).toHaveCount(3);
+
+  const mend = sandbox.fail(detail, 502);
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await returnToForeground(page);
+  await expect.poll(() => sandbox.requestsTo(detail).at(-1)?.status).toBe(502);
+  await expect(cards).toHaveCount(3);
+
+  mend();
+  sandbox.answer(detail, { ...listing, RealtyPrice: 9_876_543 });
+  await page.clock.setSystemTime(Date.now() + 86_400_000 + 5 * 60_000);
+  await returnToForeground(page);
+  await expect(cards.first()).toContainText('9,876,543 ₺');
+  await expect(page.getByRole('button', { name: 'Try Again' })).toHaveCount(0, { timeout: 1 });
+});
+
 test('a first heart opens the list sheet; lists are named uniquely, renamed, deleted and viewed', async ({
   app,
   page,

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import { getLocaleForLanguage } from '@/core/format';
 import type { FavoriteListSummaryEntry } from '@/core/records/favorite';
 import type { ComparableDetailRecord } from '@/core/records/listing';
@@ -16,34 +17,41 @@ export interface FavoriteListCards {
 }
 
 /**
- * Reads each listing of the lists once, all at the same time. A list's listings are returned together, once the last of
- * them has arrived.
+ * Reads each listing of the lists once a day, all at the same time. A list's listings are returned together, once the
+ * last of them has arrived. A failure does not replace what was read the day before.
  */
 export function useListings(lists: readonly FavoriteListSummaryEntry[] | undefined) {
   const [answers, setAnswers] = useState<Record<string, Awaited<ReturnType<typeof fetchListing>>>>({});
+  const today = useToday();
   const requests = useRef(new Map<string, ReturnType<typeof fetchListing>>());
 
   const readMissing = useStableHandler(() => {
     async function entryOf(id: string) {
-      const request = requests.current.get(id) ?? fetchListing(id);
-      requests.current.set(id, request);
-      return [id, await request] as const;
+      const key = `${today} ${id}`;
+      const request = requests.current.get(key) ?? fetchListing(id);
+      requests.current.set(key, request);
+      const answer = await request;
+      // The next call then asks again.
+      if (!answer) requests.current.delete(key);
+      return [id, answer] as const;
     }
 
     for (const { comparables } of lists ?? []) {
       void Promise.all(comparables.map(entryOf)).then((entries) =>
-        setAnswers((held) => ({ ...held, ...Object.fromEntries(entries) })),
+        setAnswers((held) => ({
+          ...held,
+          ...Object.fromEntries(entries.map(([id, answer]) => [id, answer ?? held[id] ?? null])),
+        })),
       );
     }
   });
-  useEffect(() => readMissing(), [readMissing, lists]);
+  useEffect(() => readMissing(), [readMissing, lists, today]);
 
   const entries = Object.entries(answers);
   const failedIds = entries.flatMap(([id, answer]) => (answer ? [] : id));
   const listings: Listings = Object.fromEntries(entries.map(([id, answer]) => [id, answer === 'gone' ? null : answer]));
 
   function retry() {
-    for (const id of failedIds) requests.current.delete(id);
     setAnswers((held) => Object.fromEntries(Object.entries(held).filter(([id]) => !failedIds.includes(id))));
     readMissing();
   }
