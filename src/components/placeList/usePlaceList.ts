@@ -18,7 +18,7 @@ export interface PlacePageRequest {
   pageSize: number;
   /** The user has pulled to refresh, so a cached answer must not be used. */
   clearCache: boolean;
-  /** The list is read again although nobody has asked for it, so a failure shows no message. */
+  /** Rows already show, and a failure is reported beside them. So it needs no message. */
   silent: boolean;
   signal: AbortSignal;
 }
