@@ -100,6 +100,22 @@ test("favourites that were left open show the next day's prices, and what cannot
   await expect(page.getByRole('button', { name: 'Try Again' })).toHaveCount(0, { timeout: 1 });
 });
 
+test('two lists that are tapped one right after the other both take the listing', async ({ app, page, sandbox }) => {
+  const listing = sampleListing();
+  const row = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  const lists = () => sandbox.state(favoritesStore)[owner.id]?.map(({ Comparables }) => Comparables);
+  await app.open({ as: owner, link: listingLink(listing) });
+  await page.getByRole('button', { name: 'Add Favorite' }).click();
+
+  const answer = sandbox.fail('/Investment/AddFavorite', 'stall');
+  await row('My Favorites').click();
+  await row('Near the sea').click();
+  await expect(row('Near the sea')).toHaveAttribute('aria-busy', 'true');
+  answer();
+  const holding = expect.arrayContaining([String(listing.id)]);
+  await expect.poll(lists).toEqual([holding, holding]);
+});
+
 test('a first heart opens the list sheet; lists are named uniquely, renamed, deleted and viewed', async ({
   app,
   page,

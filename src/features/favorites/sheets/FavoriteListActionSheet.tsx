@@ -38,7 +38,7 @@ export function FavoriteListActionSheet() {
   const summary = useListSummary(favoriteListItem !== null);
   const { addToFavorite, removeFromFavorite, deleteFavoriteList } = useFavoritesContext();
   const confirm = useConfirm();
-  const toggling = useWrite<number>();
+  const toggling = useWrite<number>('runsAlongside');
   const deletion = useWrite<number>('runsAlongside');
   const [handOver, setHandOver] = useState<HandOver>();
 
