@@ -271,6 +271,24 @@ test('a link opens no microphone, and leaving the chat closes it with nothing se
   expect(posted(sandbox)).toEqual([]);
 });
 
+test('a double tap on what leads to the chat neither opens the microphone there nor asks a question', async ({
+  app,
+  page,
+  device,
+}) => {
+  await app.open();
+  await mainTab(page, 'Analysis').click();
+  await shownButton(page, 'Ask Ilvar').dblclick({ delay: 60 });
+  await expect(chatInput(page)).toBeVisible();
+
+  await mainTab(page, 'Valuations').click();
+  await shownButton(page, 'More actions').click();
+  await page.getByRole('menuitem', { name: 'Ask Ilvar' }).dblclick({ delay: 60 });
+  // Either would lead a visitor to the sign-in, as this tap does.
+  await button(page, 'Dictate').click();
+  await expect.poll(async () => (await screenViews(device)).filter((name) => name === 'Login')).toHaveLength(1);
+});
+
 test('a failed question and a failed thread say so, and can be tried again', async ({
   app,
   page,

@@ -128,7 +128,8 @@ test('a first heart opens the list sheet; lists are named uniquely, renamed, del
   const row = (name: string) => page.getByRole('checkbox', { name, exact: true });
   await app.open({ as: admin, link: listingLink(listing) });
 
-  await page.getByRole('button', { name: 'Add Favorite' }).click();
+  // The second half of a double tap must not close the sheet.
+  await page.getByRole('button', { name: 'Add Favorite' }).dblclick({ delay: 60 });
   await row('My Favorites').click();
   await expect(row('My Favorites')).toBeChecked();
   await expect.poll(lists).toMatchObject([{ IsDefault: true, Comparables: [String(listing.id)] }]);

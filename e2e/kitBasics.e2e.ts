@@ -30,7 +30,8 @@ test('a menu runs its entry, and a long press copies markdown without its markup
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.openGallery('Explanations');
 
-  await page.getByRole('button', { name: 'Operations' }).click();
+  // The second half of a double tap must not close the menu.
+  await page.getByRole('button', { name: 'Operations' }).dblclick({ delay: 60 });
   await expect(page.getByRole('menuitem')).toHaveCount(2);
   await page.getByRole('menuitem', { name: 'Share' }).click();
   await expect(page.getByTestId('events')).toHaveText('share');

@@ -4,6 +4,7 @@ export { BottomActionButton } from './buttons/BottomActionButton';
 export { Button, type ButtonProps } from './buttons/Button';
 export { HapticTouchable } from './buttons/HapticTouchable';
 export { useEdgeClearance } from './buttons/useEdgeClearance';
+export { useIsSettled } from './buttons/useIsSettled';
 export { AdvisorCard, openAgent } from './cards/agent/AdvisorCard';
 export { AgentFigureRows } from './cards/agent/AgentFigureRows';
 export { ContactAvatar } from './cards/ContactAvatar';

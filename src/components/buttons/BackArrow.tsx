@@ -1,26 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useGoBack } from '@/core/navigation';
 import { CircleButton, type CircleButtonProps } from './CircleButton';
-
-/** The arrow ignores taps for this long after its screen has opened: they may be the second half of a double tap. */
-const DOUBLE_TAP_MS = 300;
+import { useIsSettled } from './useIsSettled';
 
 /** An arrow that goes back from its screen, unless it is given another `onPress`. */
 export function BackArrow({ onPress, containerStyle, ...props }: Partial<CircleButtonProps>) {
   const goBack = useGoBack();
-  const [isSettled, setIsSettled] = useState(false);
-
-  useFocusEffect(
-    useCallback(() => {
-      const timer = setTimeout(() => setIsSettled(true), DOUBLE_TAP_MS);
-      return () => {
-        clearTimeout(timer);
-        setIsSettled(false);
-      };
-    }, []),
-  );
+  const isSettled = useIsSettled(useIsFocused());
 
   return (
     <CircleButton

@@ -1,8 +1,9 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import { use } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
-import { assistantTitleStyle, HideKeyboardTab, ReadFailure, sharedStyles } from '@/components';
+import { assistantTitleStyle, HideKeyboardTab, ReadFailure, sharedStyles, useIsSettled } from '@/components';
 import { useSplitScreenLayout, useStore, useThemeContext } from '@/contexts';
 import { useRetryOnReconnect } from '@/core/requests';
 import { MainHeader } from '@/features/search';
@@ -29,6 +30,7 @@ function ChatScreen() {
   const { isInSplitScreen } = useSplitScreenLayout();
   const { isKeyboardShown, hideKeyboard } = useKeyboardShown();
   const tabBarHeight = use(BottomTabBarHeightContext);
+  const isSettled = useIsSettled(useIsFocused());
   useChatRoute();
   useListeningInFront();
 
@@ -43,6 +45,7 @@ function ChatScreen() {
         <InputBar />
       </View>
       <FeedbackTab isKeyboardShown={isKeyboardShown} />
+      {!isSettled && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </KeyboardAvoidingView>
   );
 }

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { noteWindow, useIsInBackgroundTab, useIsScreenCovered } from '@/core/navigation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { system } from '@/platform/system';
+import { useIsSettled } from '../../buttons/useIsSettled';
 import { Teleport, TeleportOutlet } from './Teleport';
 import { createWindowStack } from './windowStack';
 
@@ -42,6 +43,7 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
   const isOpen = visible && !isInBackground && !isCovered && (enclosing?.isOpen ?? true);
   const status = useSyncExternalStore(windowStack.subscribe, () => windowStack.statusOf(id));
   const presenter = useSyncExternalStore(windowStack.subscribe, () => windowStack.presenterOf(id));
+  const isSettled = useIsSettled(isOpen && status !== 'absent');
 
   const leaveMs = system.isIOS ? LEAVE_MS[modalProps.animationType ?? 'none'] : 0;
   const giveWay = useEffectEvent(() =>
@@ -86,8 +88,8 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
       <GestureHandlerRootView style={styles.fill}>
         <EnclosingWindow value={{ id, isOpen }}>
           {children}
-          {/* Keeps a second tap from reaching the content while it slides out. */}
-          {!isOpen && <View collapsable={false} style={styles.shield} />}
+          {/* Keeps the second half of a double tap from a window that has just opened or slides out. */}
+          {!(isOpen && isSettled) && <View collapsable={false} style={styles.shield} />}
           <TeleportOutlet windowId={id} />
         </EnclosingWindow>
       </GestureHandlerRootView>
