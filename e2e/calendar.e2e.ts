@@ -179,8 +179,11 @@ test('an edit keeps a contact that cannot be read, and a blank title is not save
   await button(page, /^Meeting with Ahmet/).waitFor();
   const [saved] = await copies(app);
 
-  expectErrors(/Failed to load resource/);
-  sandbox.fail('/Contacts/Detail', 500);
+  expectErrors(/Failed to load resource/, /fetchServerContacts failed/);
+  sandbox.fail(/\/contacts\//i, 500);
+  await app.restart();
+  await openCalendar(page);
+  await pickDay(page, tomorrow);
   await button(page, /^Meeting with Ahmet/).click({ delay: 800 });
   await field(page, 'Title').fill(' ');
   await eventForm(page).getByRole('button', { name: 'Ok', exact: true }).click();

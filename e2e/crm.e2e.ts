@@ -224,7 +224,11 @@ test.describe('a contact’s detail', () => {
     await expect(listed).toContainText('Mehmet');
   });
 
-  test('lists the valuations, alerts and events that are linked, and those made from it', async ({ app, page }) => {
+  test('lists the valuations, alerts and events that are linked, and those made from it', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await openHub(app, 'contact', { as: agent, device: { ...agendaOf(), position: samplePoints.kadikoy } });
     const detail = contactDetail(page);
     await openContact(page, 'Mehmet Öztürk', 'value');
@@ -233,8 +237,11 @@ test.describe('a contact’s detail', () => {
     await expect(valuationCards(detail).filter({ visible: true })).toHaveCount(2);
 
     await contactTab(page, 'calendar').click();
+    // The form doesn't wait for a contact that the app already holds.
+    const answer = sandbox.fail('/Contacts/Detail', 'stall');
     await button(page, 'Add Event').click();
     await expect(eventForm(page)).toContainText('Mehmet Öztürk');
+    answer();
     await eventForm(page).getByRole('textbox', { name: 'Title' }).fill('Handover');
     await confirm(eventForm(page));
     await expect(detail.getByText('Handover')).toBeVisible();

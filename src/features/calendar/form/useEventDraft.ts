@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useCalendarContext, useLanguageContext } from '@/contexts';
+import { useCalendarContext, useContactsContext, useLanguageContext } from '@/contexts';
 import type { EventForm } from '@/core/records/calendarEvent';
 import { useRequest } from '@/core/requests';
 import { getContactDetail } from '@/services/contacts';
@@ -9,13 +9,19 @@ import { type EventDraft, openDraft, withReadContact } from './eventDraft';
 export function useEventDraft(initial: EventForm) {
   const { t } = useLanguageContext();
   const { isEventFormVisible, isEditing, currentCategory } = useCalendarContext();
-  const [draft, setDraft] = useState(() => openDraft(initial, { isEditing, currentCategory, t }));
-
-  // If this request fails, the contact's field stays empty, but the event keeps its link to the contact.
+  const { serverData } = useContactsContext();
   const { contactId = 0 } = initial;
+  const [known] = useState(() => serverData.find(({ Id }) => Id === contactId));
+  const [draft, setDraft] = useState(() => {
+    const opened = openDraft(initial, { isEditing, currentCategory, t });
+    return known ? withReadContact(opened, known, t) : opened;
+  });
+
+  // Reads a contact that the app doesn't hold. If this fails, the contact's field stays empty, but the event keeps its
+  // link to the contact.
   useRequest((signal) => getContactDetail(contactId, signal), {
     key: contactId,
-    enabled: isEventFormVisible && contactId > 0,
+    enabled: isEventFormVisible && contactId > 0 && !known,
     onSuccess: (contact) => setDraft((current) => withReadContact(current, contact, t)),
     onError: () => {},
   });
