@@ -10,13 +10,11 @@ import { shareOf } from './ownershipShare';
 /** The category as a number. The service may send it as a text. */
 export const categoryOf = ({ PropertyCategory }: PropertyRecord) => Number(PropertyCategory);
 
-/**
- * Whether the property is a field or a vineyard. An olive grove does not count: the card's label and the trend treat it
- * as a plot.
- */
+const LAND_TYPES: number[] = Object.values(LandType);
+
+/** Whether the property is a field, a vineyard or an olive grove, and not a plot for building. */
 export function isFarmland(property: PropertyRecord): boolean {
-  const type = Number(property.Type);
-  return categoryOf(property) === ValuationType.LandPlot && (type === LandType.Field || type === LandType.Vineyard);
+  return categoryOf(property) === ValuationType.LandPlot && LAND_TYPES.includes(Number(property.Type));
 }
 
 /** The square metres that a price is divided by. A shop is measured by its ground floor. */
