@@ -58,13 +58,17 @@ for (const [os, directory] of [
 
       await topWindow(page).getByRole('button', { name: 'Share' }).click();
       const pdfUrl = `${sandbox.settings.imagesUrl}/reports/${sampleAccounts.owner.id}/${reportId}/${reportId}.pdf`;
-      expect(JSON.stringify(await device.callsTo('share.open'))).toContain(`/pdf/web/viewer.html?file=${pdfUrl}"`);
+      const sharedLink = `${sandbox.settings.productionWebsiteUrl}/pdf/web/viewer.html?file=${pdfUrl}`;
+      expect(JSON.stringify(await device.callsTo('share.open'))).toContain(`${sharedLink}"`);
 
       const downloading = page.waitForEvent('download');
       await button(page, 'Download').click();
       expect(await readFile(await (await downloading).path(), 'latin1')).toMatch(/^%PDF-[\s\S]+%%EOF\s*$/);
       expect(await device.fileNames(`file:///${directory}`)).toContain(`${reportId}.pdf`);
       expect(sandbox.requestsTo(/\.pdf$/, 'GET')[0]?.headers.authorization).toBeUndefined();
+
+      await device.emit('link', sharedLink);
+      await expect.poll(async () => JSON.stringify(await device.callsTo('inAppBrowser.open'))).toContain(sharedLink);
     });
   });
 }

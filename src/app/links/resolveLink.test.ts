@@ -33,12 +33,17 @@ test.each([
   expect(resolve(path)).toEqual({ screen, params });
 });
 
-test.each(['en/contact?from=mail', 'en/about/team', 'en/news/turkey/portfolio', 'en/analysis/turkey/istanbul/a/b'])(
-  '%s opens on the web',
-  (path) => expect(resolve(path)).toEqual({ webPath: path }),
-);
+test.each([
+  'en/contact?from=mail',
+  'en/about/team',
+  'en/news/turkey/portfolio',
+  'en/analysis/turkey/istanbul/a/b',
+  'pdf/web/viewer.html?file=https://files.example.com/report.pdf',
+  'iletisim',
+  'es/lead/42',
+])('%s opens on the web', (path) => expect(resolve(path)).toEqual({ webPath: path }));
 
-test.each(['', 'en', 'de/blog', 'en/blog/a/b/c', `en${'/a'.repeat(11)}`])('"%s" opens nothing', (path) => {
+test.each(['', '?from=mail', 'en', 'en/blog/a/b/c', `en${'/a'.repeat(11)}`])('"%s" opens nothing', (path) => {
   expect(resolve(path)).toBeNull();
 });
 

@@ -73,7 +73,9 @@ function resolveDeepPage(segments: string[]): Outcome {
 
 function resolveSegments(segments: string[], query: URLSearchParams): Outcome {
   const [language, page, subject] = segments;
-  if (!isOneOf(linkWords.languages, language) || segments.length < 2 || segments.length > LONGEST_PATH) return null;
+  // A shared report's page, among others, has no language in its path.
+  if (language && !isOneOf(linkWords.languages, language)) return ON_THE_WEB;
+  if (segments.length < 2 || segments.length > LONGEST_PATH) return null;
   if (segments.length === 2) return resolveTopPage(page, query);
   return segments.length === 3 ? resolveSubPage(page, subject) : resolveDeepPage(segments);
 }
