@@ -40,7 +40,7 @@ function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: Analysi
 
   const takeKind = useEffectEvent(() => {
     trend.setRealEstate(getInitialRealEstateSelection(t, { realEstateType, trendcategory }));
-    if (realEstateType) selectTab('trend');
+    if (!namesDemography(indexparam)) selectTab('trend');
     setParams({ realEstateType: undefined, trendcategory: undefined });
   });
   useEffect(() => {
