@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useEffect as mockUseEffect } from 'react';
+import { AppState } from 'react-native';
 import { useStore as mockUseStore } from '@/contexts/createStoreContext';
 import { createMapStore } from '@/contexts/map/mapStore';
 import { Levels } from '@/core/reference';
@@ -118,4 +119,18 @@ test('only the first page of a pull passes the cache by, and a newer query super
 
   expect(loadPage.mock.calls.map(([{ clearCache }]) => clearCache)).toEqual([false, true, false, true, false]);
   expect([result.current.rows.length, mockMap.get().isThematicLoading]).toEqual([40, false]);
+});
+
+test('a new day brings a fresh first page when the app returns, but moves no list that is being read', async () => {
+  const addListener = jest.spyOn(AppState, 'addEventListener');
+  jest.useFakeTimers({ now: new Date('2025-03-20T23:59:00') });
+  const { result, loadPage, scrollOn } = await mountList(95);
+  await scrollOn();
+  await act(() => jest.advanceTimersByTimeAsync(120_000));
+  expect(result.current.rows).toHaveLength(80);
+
+  await act(async () => addListener.mock.calls.map(([, listener]) => listener('active')));
+  expect(result.current.rows).toHaveLength(40);
+  expect(loadPage.mock.lastCall?.[0]).toMatchObject({ page: 1, clearCache: true, silent: true });
+  jest.useRealTimers();
 });

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type MarkerGroup, useMapContext } from '@/contexts';
-import { useToday } from '@/core/device';
+import { onForeground } from '@/core/device';
 import { Levels } from '@/core/reference';
 import { usePagedRequest } from '@/core/requests';
 import { type ListedPlace, listedPlace } from './listedPlace';
@@ -16,7 +16,7 @@ export interface PlacePageRequest {
   /** The page's number, starting at 1. */
   page: number;
   pageSize: number;
-  /** The user has pulled to refresh, so a cached answer must not be used. */
+  /** The page is read again, so a cached answer must not be used. */
   clearCache: boolean;
   /** Rows already show, and a failure is reported beside them. So it needs no message. */
   silent: boolean;
@@ -36,8 +36,8 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   /** What the query depends on besides the place, as plain data. When it changes, the first page is loaded again. */
   key: unknown;
   /**
-   * Plain data. When it changes, and on a new day, the first page is loaded again, and the list stays as it is
-   * meanwhile.
+   * Plain data. When it changes, and when the app returns on a new day, the first page is loaded again, and the list
+   * stays as it is meanwhile.
    */
   revision?: unknown;
   enabled?: boolean;
@@ -69,6 +69,8 @@ export interface PlaceListState<Row> {
   setRows(update: (rows: Row[]) => Row[]): void;
 }
 
+const readDay = () => new Date().toDateString();
+
 const rowsUpTo = (page: number, { rows }: PlacePage<unknown>) => (page - 1) * PAGE_SIZE + rows.length;
 
 /** Loads the records of the map's place for a main tab, page by page, and shows them on the map. */
@@ -82,11 +84,15 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   const isPulled = useRef(false);
   /** For `load`, which is declared before the rows. */
   const hasRows = useRef(false);
+  // At midnight nothing is read: the list would jump to its top while the user is reading it.
+  const [day, setDay] = useState(readDay);
+  useEffect(() => onForeground(() => setDay(readDay())), []);
 
   async function load(page: number, signal: AbortSignal) {
-    const clearCache = isPulled.current;
+    const isPull = isPulled.current;
     isPulled.current = false;
-    const silent = page === 1 && !clearCache && hasRows.current;
+    const isReread = page === 1 && hasRows.current;
+    const [clearCache, silent] = [isPull || isReread, isReread && !isPull];
     const answer = await loadPage({ place, page, pageSize: PAGE_SIZE, clearCache, silent, signal });
     if (!answer) return null;
 
@@ -107,7 +113,7 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
     ...request
   } = usePagedRequest(load, {
     key: [place, key],
-    revision: [revision, useToday()],
+    revision: [revision, day],
     enabled,
     idOf,
     onSuccess: ({ answer }, page) => onLoaded?.(answer, rowsUpTo(page, answer)),

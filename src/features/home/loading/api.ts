@@ -76,7 +76,8 @@ export function getAgents(
       itemSize: SECTION_SIZE,
       Level: area.Level,
     });
-    const answer = await get<Partial<AgentListAnswer>>(address, { ...reading, useCache: true, whenEmpty: {} });
+    const options = { ...reading, useCache: true, clearCache: reading.silent, whenEmpty: {} };
+    const answer = await get<Partial<AgentListAnswer>>(address, options);
     return answer && rowsWith('Id', answer.Results);
   }
   return widen(place, ask, { enough: SECTION_SIZE, signal: reading.signal });

@@ -51,10 +51,10 @@ export function useNearbyInvestments(
   const districtOnMap = useDistrictOnMap(round);
   const place = devicePlace ? (districtOnMap ?? devicePlace) : mapPlace;
 
-  function queryFor(area: Area) {
+  function queryFor(area: Area, isSilent = false) {
     const query = investmentQuery(area, isAdmin ? user?.information.id.value : undefined);
-    // While the investment tab is in front, the map shows that tab's own search.
-    if (readMap().activeTab.value !== 'investment') setInvestmentData(query);
+    // The map may show the investment tab's own search: while that tab is in front, and when the user returns to it.
+    if (!isSilent && readMap().activeTab.value !== 'investment') setInvestmentData(query);
     return query;
   }
 
@@ -63,7 +63,7 @@ export function useNearbyInvestments(
   useEffect(() => colourMap(), []);
 
   async function ask(area: Area, reading: Reading) {
-    const answer = await searchInvestments(queryFor(area), reading);
+    const answer = await searchInvestments(queryFor(area, reading.silent), { ...reading, clearCache: reading.silent });
     return answer?.rows ?? null;
   }
 

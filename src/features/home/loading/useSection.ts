@@ -9,7 +9,10 @@ export interface Round {
   revision: string;
 }
 
-/** How to read, as options for `get`. Nobody has asked for a silent read, so its failure shows no message. */
+/**
+ * How to read, as options for `get`. A silent read brings rows up to date that already show. Nobody has asked for it, so
+ * its failure shows no message.
+ */
 export interface Reading {
   signal: AbortSignal;
   silent: boolean;
