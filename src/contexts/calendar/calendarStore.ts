@@ -32,9 +32,8 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
   const writes = createEventWrites(environment);
   const handleEventDeletion = createDeletion(environment, writes.deleteEventWithSync);
 
-  let today = toDayText();
-  /** The day on which the user chose the calendar's day, or last came back to the app. */
-  let chosenOn = today;
+  /** The day on which the calendar's day was chosen, or on which the calendar last moved on to today. */
+  let chosenOn = toDayText();
 
   /** Shows a day, which may also be given as a time on that day. */
   function setCurrentDate(day: string) {
@@ -43,9 +42,8 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
   }
 
   /** Moves the calendar on to the new day at midnight, unless the user is looking at another one. */
-  function followToday(newToday: string) {
-    if (newToday !== today && get().currentDate === today) set({ currentDate: newToday });
-    today = newToday;
+  function followToday(today: string) {
+    if (get().currentDate === chosenOn) setCurrentDate(today);
   }
 
   /** A day that was chosen on an earlier day gives way to today. One that a reminder has just opened stays. */
