@@ -2,7 +2,7 @@ import { useContactsContext, useLanguageContext, useThemeContext, useUserContext
 import { addEventTools, userParameters } from '@/core/analytics';
 import { listingLink } from '@/core/domain/listings';
 import { shareContent } from '@/core/links';
-import { navigate } from '@/core/navigation';
+import { navigateOverWizard } from '@/core/navigation';
 import type { ComparableRecord } from '@/core/records/listing';
 import { haptics } from '@/platform/haptics';
 import { TouchableOpacity } from '../../primitives/TouchableOpacity';
@@ -32,7 +32,7 @@ export interface ComparableCardProps {
 
 /** Exported for the map callout, which handles taps itself because its card can't. */
 export function openListing({ TavorinId }: ComparableRecord, isComparable = false): void {
-  navigate('ComparableDetail', { TavorinId, IsComparable: isComparable });
+  navigateOverWizard('ComparableDetail', { TavorinId, IsComparable: isComparable });
 }
 
 /** The card of a listing, used everywhere. It has no outer margin. */
