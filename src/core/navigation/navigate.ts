@@ -147,8 +147,8 @@ function isShown(screen: ScreenName, params: object = {}): boolean {
 }
 
 /**
- * Like `navigate`, but a wizard that this would close stays open beneath the screen. So does a page with an open window,
- * which may be a form, unless the page is the very one to show.
+ * Like `navigate`, but a wizard that this would close stays open beneath the screen. So does a page with an open
+ * window, which may be a form, unless the page is the very one to show.
  */
 export function navigateOverWizard<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...destination: Destination<Screen>

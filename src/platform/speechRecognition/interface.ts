@@ -17,6 +17,8 @@ export interface RecognitionListener {
 }
 
 export interface SpeechRecognition {
-  /** Listens in a language such as "tr-TR". iOS asks for its permissions here; on Android ask for "microphone" first. */
+  /**
+   * Listens in a language such as "tr-TR". iOS asks for its permissions here; on Android ask for "microphone" first.
+   */
   start(language: string, listener: RecognitionListener): Promise<void>;
 }

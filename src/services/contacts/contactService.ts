@@ -82,7 +82,9 @@ async function endedBy<Result>(
   }
 }
 
-/** Reads and writes one user's contacts, on the service and in the address book. No operation throws or shows anything. */
+/**
+ * Reads and writes one user's contacts, on the service and in the address book. No operation throws or shows anything.
+ */
 export class ContactService {
   private readonly inFlight = new Set<string>();
   private readonly queues = new Map<string, ReturnType<typeof createTaskQueue>>();

@@ -45,8 +45,8 @@ export async function fetchGeoMap(query: GeoQuery, lines: FailureLines, timeout?
 }
 
 /**
- * The region that holds a point, with the ids and names of the places above it. `undefined` for a place that the service
- * does not know, `null` when it could not be asked.
+ * The region that holds a point, with the ids and names of the places above it. `undefined` for a place that the
+ * service does not know, `null` when it could not be asked.
  */
 export async function getLocationGeoMap({ latitude, longitude }: Coordinate): Promise<GeoMap | null | undefined> {
   const query = { Lat: latitude, Long: longitude, Level: Levels.Point };

@@ -10,8 +10,8 @@ export interface Round {
 }
 
 /**
- * How to read, as options for `get`. A silent read brings rows up to date that already show. Nobody has asked for it, so
- * its failure shows no message.
+ * How to read, as options for `get`. A silent read brings rows up to date that already show. Nobody has asked for it,
+ * so its failure shows no message.
  */
 export interface Reading {
   signal: AbortSignal;

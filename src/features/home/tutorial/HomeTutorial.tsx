@@ -16,7 +16,9 @@ interface HomeTutorialProps extends PropsWithChildren {
   scrollToTop: () => void;
 }
 
-/** The home screen under its guided tour, which shows once the screen has settled, until the user finishes or skips it. */
+/**
+ * The home screen under its guided tour, which shows once the screen has settled, until the user finishes or skips it.
+ */
 export function HomeTutorial({ scrollToTop, children }: HomeTutorialProps) {
   const { geoMapDecided } = useUserContext();
   const { setIsHomeTourDone } = useMapContext();

@@ -64,8 +64,8 @@ function descend(from: CascadeState, descent: Descent): void {
 export type Cascade = ReturnType<typeof useCascade>;
 
 /**
- * The state of several dropdowns, where each choice decides the options of the next dropdown. If the user chooses again,
- * the options that were still loading for the old choice are dropped.
+ * The state of several dropdowns, where each choice decides the options of the next dropdown. If the user chooses
+ * again, the options that were still loading for the old choice are dropped.
  */
 export function useCascade(topOptions: readonly RegionOption[], lowerLists: readonly RegionList[]) {
   const request = useLatestRequest();

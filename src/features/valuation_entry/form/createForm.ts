@@ -41,7 +41,8 @@ type Known<Values> = { [Name in keyof Values]?: Values[Name] | undefined };
 
 /**
  * The values of one form, kept outside React so that a keystroke renders only what reads that value. A choice is held
- * as its code, a number as its field's text, and "" is an empty field. What the user enters wins over all that is known.
+ * as its code, a number as its field's text, and "" is an empty field. What the user enters wins over all that is
+ * known.
  */
 export interface Form<Values> {
   get(): Values;

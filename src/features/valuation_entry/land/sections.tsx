@@ -66,8 +66,8 @@ function useEstimates(form: Form<LandValues>) {
 }
 
 /**
- * Keeps the user from going on without the estimate that they have asked for, since an empty distance is sent as 0. They
- * need not wait if they enter a value themselves.
+ * Keeps the user from going on without the estimate that they have asked for, since an empty distance is sent as 0.
+ * They need not wait if they enter a value themselves.
  */
 function useAwaitedEstimates(form: Form<LandValues>, { isCalculating }: Detection, estimates: Estimate[]) {
   const values = useValues(form);

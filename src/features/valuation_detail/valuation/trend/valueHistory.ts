@@ -11,9 +11,9 @@ interface Rates {
 }
 
 /**
- * The property's values so far in the given currency. The latest is at today's rate, as on the card. The others stand to
- * it as they did at the rates of their own months. Values without a rate are left out but, if there is a rate for none,
- * all stay in their own currency.
+ * The property's values so far in the given currency. The latest is at today's rate, as on the card. The others stand
+ * to it as they did at the rates of their own months. Values without a rate are left out but, if there is a rate for
+ * none, all stay in their own currency.
  */
 export function valueHistory(
   history: readonly ValuationHistoryEntry[],

@@ -6,7 +6,9 @@ import { flaggedCodes, viewFlags } from '../../wizard/listingCodes';
 /** The word with which a plan says that it sets no height. */
 const FREE_HEIGHT = 'SERBEST';
 
-/** The number that a plan's text begins with, as in "12.50 m" or "0,40", in the form that every language reads alike. */
+/**
+ * The number that a plan's text begins with, as in "12.50 m" or "0,40", in the form that every language reads alike.
+ */
 function plannedNumber(text: string | null | undefined): string | undefined {
   const number = Number.parseFloat(fieldText(text).replace(',', '.'));
   return Number.isNaN(number) ? undefined : String(number);
