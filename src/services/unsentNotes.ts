@@ -61,12 +61,13 @@ export function addedTo(base: string, latest: string, separator: string): string
 
 /** Puts the typed text beneath what another device has added to the note meanwhile. */
 function joinNotes(latest: string, { text, base }: UnsentNote, separator: string): string {
-  // The user has typed on since an earlier save, which the service received but could not confirm.
+  // If the text contains the latest note, the user has typed on since a save that was received but never confirmed.
   if (text.includes(latest)) return text;
   const added = addedTo(base, latest, separator);
-  // The latest note may hold the text only because it still holds all of `base`, of which the user has deleted a part.
+  // If the user has only deleted a part of `base`, the latest note may contain the text without the service having
+  // received it, because the note still contains all of `base`.
   const isUnchanged = added !== latest && base.includes(text);
-  // The service has received this text too, and another device has added to it.
+  // Otherwise, if the latest note contains the text, the service has received it, and another device has added to it.
   if (text && !isUnchanged && addedTo(text, latest, separator) !== latest) return latest;
   return [added, text].filter(Boolean).join(separator);
 }

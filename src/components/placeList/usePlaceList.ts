@@ -56,7 +56,7 @@ export interface PlaceListState<Row> {
   /** The first page is being loaded. */
   isLoading: boolean;
   isRefreshing: boolean;
-  /** The first page could not be read. After a pull to refresh, the earlier rows still show. */
+  /** The first page could not be read. The rows of an earlier read, if there are any, still show. */
   hasFailed: boolean;
   hasMore: boolean;
   hasNextPageFailed: boolean;
@@ -65,7 +65,7 @@ export interface PlaceListState<Row> {
   refresh(): void;
   /** Asks for the first page again. */
   reload(): void;
-  /** Changes the rows after a write, a deletion for instance. Keeps its identity. */
+  /** Changes the rows after a write, such as a deletion. Every render gets the same function. */
   setRows(update: (rows: Row[]) => Row[]): void;
 }
 

@@ -32,7 +32,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
   const writes = createEventWrites(environment);
   const handleEventDeletion = createDeletion(environment, writes.deleteEventWithSync);
 
-  /** The day on which the calendar's day was chosen, or on which the calendar last moved on to today. */
+  /** The date on which the user last chose a day in the calendar, or on which the calendar last moved on to today. */
   let chosenOn = toDayText();
 
   /** Shows a day, which may also be given as a time on that day. */
@@ -46,7 +46,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     if (get().currentDate === chosenOn) setCurrentDate(today);
   }
 
-  /** A day that was chosen on an earlier day gives way to today. One that a reminder has just opened stays. */
+  /** If the user comes back on a later date, shows today, unless a pressed reminder has just opened another day. */
   function followComeback() {
     if (chosenOn !== toDayText()) setCurrentDate(toDayText());
     return syncAgain();

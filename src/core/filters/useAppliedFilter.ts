@@ -7,7 +7,7 @@ interface AppliedFilterOptions<Options> {
   subject: unknown;
   /** The language and the currency. When they change, the filter keeps all its choices but sums of money. */
   notation: readonly unknown[];
-  /** Returns the filter before the user changes it, with the sets that suit the `last` one. */
+  /** Returns the filter before the user changes it. Which sets it has may depend on the choices in `last`. */
   build: (last?: Options) => Options;
 }
 

@@ -137,7 +137,7 @@ function screensAbove(root: NavigationState, screen: ScreenName): string[] {
   return [...above, ...later.flat()];
 }
 
-/** Whether the screen in front is this one, about the same thing. Ids may be numbers or texts. */
+/** Whether this screen is in front with these parameters. An id may be a number or a text: 5 equals "5". */
 function isShown(screen: ScreenName, params: object = {}): boolean {
   const front = navigationRef.getCurrentRoute();
   const shown = new Map(Object.entries(front?.params ?? {}));
@@ -147,8 +147,8 @@ function isShown(screen: ScreenName, params: object = {}): boolean {
 }
 
 /**
- * Like `navigate`, but a wizard that this would close stays open beneath the screen. So does a page with an open
- * window, which may be a form, unless the page is the very one to show.
+ * Like `navigate`, but opens the screen on top of a wizard that `navigate` would close. Also opens it on top of a
+ * screen with an open window, which may hold a form, unless that screen is the very one to show.
  */
 export function navigateOverWizard<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...destination: Destination<Screen>

@@ -32,7 +32,7 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
 
 /**
  * A native modal window that opens above everything else, wherever it is rendered. Use it in place of React Native's
- * `Modal`. Its children exist only while it shows. If a link or a pressed notification opens another screen over the
+ * `Modal`. Its children exist only while it is open. If a link or a pressed notification opens another screen over the
  * window's own, the window hides, and returns with its state.
  */
 export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalProps }: OverlayWindowProps) {
@@ -88,7 +88,7 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
       <GestureHandlerRootView style={styles.fill}>
         <EnclosingWindow value={{ id, isOpen }}>
           {children}
-          {/* Keeps the second half of a double tap from a window that has just opened or slides out. */}
+          {/* While the window opens or closes, this view catches the second half of a double tap. */}
           {!(isOpen && isSettled) && <View collapsable={false} style={styles.shield} />}
           <TeleportOutlet windowId={id} />
         </EnclosingWindow>

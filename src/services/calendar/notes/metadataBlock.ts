@@ -18,7 +18,7 @@ const withPlainLineEnds = (text: string) => text.replace(/\r\n?/g, '\n');
 /** Whether the notes have a block, even one that cannot be read. */
 export const hasBlock = (notes: string) => notes.includes(WARNING);
 
-/** Whether the notes have a block with all its line breaks. Their account then leaves line breaks alone. */
+/** Whether the block in the notes still has all its line breaks. If so, the calendar account does not change any. */
 export const keepsLineBreaks = (notes: string) =>
   withPlainLineEnds(notes).includes(METADATA_SPACING + METADATA_START_TAG + METADATA_SEPARATOR);
 
