@@ -31,7 +31,7 @@ export function useListings(lists: readonly FavoriteListSummaryEntry[] | undefin
       const request = requests.current.get(key) ?? fetchListing(id);
       requests.current.set(key, request);
       const answer = await request;
-      // The next call then asks again.
+      // After a failure, the next call asks again.
       if (!answer) requests.current.delete(key);
       return [id, answer] as const;
     }

@@ -35,7 +35,7 @@ export type ComparableFilter = ListingSets & { date: DateFilterSet } & Record<
   > &
   Record<`divider${'' | 2 | 3 | 4 | 5 | 6 | 8}`, DividerFilterSet>;
 
-/** What a filter is built for. */
+/** What the filter's sets and their defaults depend on. */
 export interface FilterSubject {
   /** "YYYY-MM-DD". */
   today: string;
@@ -59,7 +59,7 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
   const kind = filter.realEstate.selected?.value;
   const isHousing = kind === ValuationType.Housing;
   const isLand = kind === ValuationType.LandPlot;
-  // Turkish homes are counted in room types, such as "3+1".
+  // In Turkey, a home's rooms are given as a type, such as "3+1".
   const hasRoomTypes = isHousing && countryId === Countries.Turkey;
   const shown = <Key extends keyof ComparableFilter>(key: Key, isShown: boolean) => ({
     ...filter[key],
@@ -89,7 +89,10 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
   };
 }
 
-/** The filter before the user changes it: homes for sale, listed within the last month. */
+/**
+ * The filter before the user changes it: homes for sale, listed within the last month. With another `kind` of property,
+ * it has the sets for that kind.
+ */
 export function initialComparableFilter(
   t: LanguageFile,
   subject: FilterSubject,

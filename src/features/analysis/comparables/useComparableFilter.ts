@@ -32,8 +32,9 @@ function useHomeWishes() {
 }
 
 /**
- * The applied filter. It starts afresh when the country or the home screen's settings change. Until the user chooses
- * dates, they end today. While the filter is open, midnight does not change them: that would undo what is being chosen.
+ * The applied filter. It starts afresh when the country or the home screen's settings change. Until the user chooses a
+ * date range, the range ends today. While the filter is open, the range does not move on at midnight, since that would
+ * undo what is being chosen.
  */
 export function useComparableFilter(isOpen: boolean) {
   const { t, language } = useLanguageContext();

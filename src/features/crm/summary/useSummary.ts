@@ -73,8 +73,8 @@ export function useSummary() {
     enabled: hasCalendar,
     onError: logged('calendar'),
   });
-  // The alerts are loaded again when the user comes back to the screen, for example from the wizard of a new alert, or
-  // to the app. A return to the app may be before there is a network, so a failure shows no message.
+  // The alerts are loaded again when the user comes back to the app, or to this screen, for example from the wizard of
+  // a new alert. When the app comes back, there may be no network yet, so a failure shows no message.
   const alerts = useRequest((signal) => fetchAlerts(alertRegionQuery(readMap(), userId), { signal, silent: true }), {
     key: userId,
     revision: useAlertsRevision(),

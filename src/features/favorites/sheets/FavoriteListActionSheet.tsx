@@ -12,7 +12,7 @@ import { useListSummary } from '../useListSummary';
 import { CreateFavoriteListActionSheet } from './CreateFavoriteListActionSheet';
 import { FavoriteListRow } from './FavoriteListRow';
 
-/** The longest time for which the sheet ignores taps while a toggle waits for its answer. */
+/** The longest time for which a list ignores further taps while its toggle waits for an answer. */
 const TOGGLE_GUARD_MS = 10_000;
 
 /** Stands for the default list, which the service creates when the first favourite is saved under id 0. */

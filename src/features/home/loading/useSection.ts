@@ -9,10 +9,7 @@ export interface Round {
   revision: string;
 }
 
-/**
- * How to read, as options for `get`. A silent read brings rows up to date that already show. Nobody has asked for it,
- * so its failure shows no message.
- */
+/** Options for `get`. `silent` is true when the app renews the rows by itself: a failure then shows no message. */
 export interface Reading {
   signal: AbortSignal;
   silent: boolean;

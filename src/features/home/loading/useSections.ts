@@ -9,8 +9,8 @@ import { useSection } from './useSection';
 
 /**
  * The data of the home screen's sections. They load side by side, and again whenever the currency or the user changes,
- * or `isPaused` ends. The sections about the device's place also load again whenever that place has been looked up. On
- * a new day all are read again, while the old rows stay.
+ * or `isPaused` ends. The sections about the device's place also load again whenever that place has been looked up. The
+ * alerts are also read again when the app comes back, and the other sections on a new day. Meanwhile the old rows stay.
  */
 export function useSections(isPaused: boolean) {
   const { user, currency, location, isLocating, geoMap, geoMapDecided, geoMapPosition, setLocation } = useUserContext();

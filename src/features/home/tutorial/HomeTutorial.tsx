@@ -16,9 +16,7 @@ interface HomeTutorialProps extends PropsWithChildren {
   scrollToTop: () => void;
 }
 
-/**
- * The home screen under its guided tour, which shows once the screen has settled, until the user finishes or skips it.
- */
+/** The home screen under its guided tour, which starts once the screen has settled, and ends when done or skipped. */
 export function HomeTutorial({ scrollToTop, children }: HomeTutorialProps) {
   const { geoMapDecided } = useUserContext();
   const { setIsHomeTourDone } = useMapContext();
@@ -66,7 +64,8 @@ function Tour({ scrollToTop, onDismiss }: { scrollToTop: () => void; onDismiss: 
     isAtWorld: activeLevel === Levels.World,
   };
   const steps = homeTutorialSteps(t, stage);
-  // The last step may be gone: the map beside the tour can be moved, and at the world there is one step less.
+  // While the map shows the world, the tour has one step less. The map beside the tour can be moved there at any time,
+  // so the chosen step may no longer exist.
   const index = Math.min(chosenIndex, steps.length - 1);
   const step = steps[index];
 

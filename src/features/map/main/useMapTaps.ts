@@ -17,7 +17,7 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean, isZoome
   const { activeLevel, country, setEnableRadiusEditing } = useMapContext();
   const { delta = Number.POSITIVE_INFINITY } = useMapCamera();
   const { drillDown, goToPoint, moveForUser } = useMapNavigation();
-  /** The card of the marker that was tapped last. The next tap on the map closes it. */
+  /** A tapped marker's card is open. The next tap on the map closes it. */
   const isCardOpen = useRef(false);
 
   function move(feel: HapticKind, load: () => Promise<MoveOutcome>) {
@@ -36,7 +36,7 @@ export function useMapTaps(drawing: PolygonDrawing, hasMarkers: boolean, isZoome
     isCardOpen.current = false;
     if (closesCard) return;
     if (drawing.isDrawing) return drawing.addPoint(coordinate);
-    // While markers are shown, a tap on the map only closes a callout.
+    // While markers are shown, a tap on the map does nothing but close a card.
     if (hasMarkers) return;
     setEnableRadiusEditing(false);
     if (activeLevel === Levels.Point) move('impactLight', () => goToPoint(coordinate));

@@ -26,7 +26,8 @@ export function useMyLocation(openScreen: () => void, isInFront: boolean) {
   const readMap = useMapReader();
   const { isBusy, run } = useWrite();
 
-  // A form waits for a position that its own bar has requested, but not for one requested on the screen before it.
+  // While `isLocating` is true, a form keeps the user from going on. It must wait only for a position that its own
+  // search bar has requested, and not for one that was requested on the screen before it.
   const isAwaited = isBusy && isInFront;
   useEffect(() => {
     if (!isAwaited) return;

@@ -22,9 +22,7 @@ interface PropertyModalProps {
   onRevalued: () => void;
 }
 
-/**
- * Edits a stored property and has it valued again. The form starts from the stored values each time the modal opens.
- */
+/** Edits a stored property and has it valued again. The form starts from the stored values whenever the modal opens. */
 export function PropertyModal({ isVisible, onClose, immovableData, isTryAgain, onRevalued }: PropertyModalProps) {
   const { t } = useLanguageContext();
   const { isWaiting, isLocked, startValuation, stopWaiting } = useRevaluation();

@@ -11,9 +11,9 @@ interface Rates {
 }
 
 /**
- * The property's values so far in the given currency. The latest is at today's rate, as on the card. The others stand
- * to it as they did at the rates of their own months. Values without a rate are left out but, if there is a rate for
- * none, all stay in their own currency.
+ * Returns the property's values so far in the given currency. Each is converted at the rate of its own month. Then all
+ * are multiplied by the same factor, so that the latest equals the value on the card, which is converted at today's
+ * rate. A value without a rate is left out. If no value has a rate, all stay in their own currency.
  */
 export function valueHistory(
   history: readonly ValuationHistoryEntry[],
