@@ -86,4 +86,5 @@ test('the latest value is at the rate of today, and its change since the others 
 
   expect(shown(past)).toEqual([3, 75, 90]);
   expect(shown([])).toEqual([1, 900, 1000, 1800]);
+  expect(shown(past.map((month, index) => (index ? { ...month, eur: 0 } : month)))).toEqual([1, 900, 1000, 1800]);
 });

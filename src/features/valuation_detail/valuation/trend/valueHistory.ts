@@ -1,7 +1,7 @@
 import { conversionRates, exchange, formatDate } from '@/core/format';
 import type { ValuationHistoryEntry } from '@/core/records/valuation';
 import { Currencies, type CurrencyRates, type RateEntry } from '@/core/reference';
-import { currencyOfRow, pricesInOneCurrency } from '@/features/analysis';
+import { currencyOfRow } from '@/features/analysis';
 import { selectedOf, sideOf } from '../results';
 
 interface Rates {
@@ -13,7 +13,7 @@ interface Rates {
 /**
  * Returns the property's values so far in the given currency. Each is converted at the rate of its own month. Then all
  * are multiplied by the same factor, so that the latest equals the value on the card, which is converted at today's
- * rate. A value without a rate is left out. If no value has a rate, all stay in their own currency.
+ * rate. A value without a rate is left out. If the latest value has no rate, all stay in its own currency.
  */
 export function valueHistory(
   history: readonly ValuationHistoryEntry[],
@@ -33,16 +33,16 @@ export function valueHistory(
       date: entry.Date,
     };
   });
-  const months = conversionRates({ Trend: rows }, currentYear, { value: currency }, past).Trend;
-  const values = pricesInOneCurrency(months, ({ PriceForSale }) => PriceForSale);
+  const converted = conversionRates({ Trend: rows }, currentYear, { value: currency }, past).Trend;
+  const months = currencyOfRow(converted.at(-1)) === currency ? converted : rows;
 
-  const [latest, latestValue, currencyId] = [rows.at(-1), values.at(-1), currencyOfRow(months.at(-1))];
+  const [latest, latestMonth] = [rows.at(-1), months.at(-1)];
+  const currencyId = currencyOfRow(latestMonth);
   const valueToday = latest && exchange(latest.PriceForSale, latest.CurrencyId, currencyId, today);
-  const scale = valueToday && latestValue ? valueToday / latestValue : 1;
+  const scale = valueToday && latestMonth?.PriceForSale ? valueToday / latestMonth.PriceForSale : 1;
 
-  const points = months.flatMap(({ date }, index) => {
-    const value = values[index];
-    return value === undefined ? [] : { value: value * scale || Number.NaN, date };
-  });
+  const points = months
+    .filter((month) => currencyOfRow(month) === currencyId)
+    .map(({ PriceForSale, date }) => ({ value: PriceForSale * scale || Number.NaN, date }));
   return { points, currencyId };
 }
