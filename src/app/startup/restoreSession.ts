@@ -32,11 +32,12 @@ export async function restoreThemeMenu(): Promise<ThemeMenu> {
 }
 
 /**
- * The user's language, else the stored one, else the device's. The first that exists decides, even if the app lacks
- * that language.
+ * The user's language, else the stored one, else the device's. The first that exists decides, and if the app lacks that
+ * language, returns `undefined`.
  */
 export async function restoreLanguage(user: UserRecord | null): Promise<LanguageOption | undefined> {
-  if (user) return findLanguage(user.information.language);
+  const language = user?.information.language;
+  if (language) return findLanguage(language);
 
   const stored = await getStorageItem('language');
   return stored ? findLanguage(stored) : languageList.find(({ code }) => code === device.language);

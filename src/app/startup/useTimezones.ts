@@ -5,8 +5,8 @@ import { calculateTimezones, deviceZoneOnly, getDeviceTimezone } from '@/service
 
 /**
  * The zones that the calendar offers. They are calculated once the start-up has restored the user and the language, and
- * again after a later sign-in or when the device's zone changes. After a normal start, the app opens only once
- * `isComputed` is true.
+ * again after a later sign-in or when the device's zone changes. The app opens only once `isComputed` is true, except on
+ * the first run or when an update is required.
  */
 export function useTimezones(hasStarted: boolean) {
   const { isLogin } = useUserContext();

@@ -25,7 +25,7 @@ export interface Surroundings extends Asker {
   languageCode: string;
   voice: string;
   setHistory(history: ChatHistoryRecord | null): void;
-  /** The map beside the chat, while the screen is split and the chat is in front. */
+  /** The map beside the chat. `null` if the screen is not split, or if another screen lies over the chat. */
   splitMap: Pick<MapNavigation, 'goToLevel' | 'goToPoint'> | null;
 }
 
@@ -126,7 +126,7 @@ export function createChat(surroundings: () => Surroundings) {
     composer.setInputText('');
   }
 
-  // Stops reading an answer that is no longer on the screen, since its stop control is gone too.
+  // Stops reading an answer that was removed from the conversation, because the control that stops it is gone too.
   conversation.store.subscribe(() => {
     const { message } = reader.store.get();
     if (message && !conversation.store.get().messages.includes(message)) reader.silence();

@@ -1,7 +1,10 @@
 import { Levels } from '@/core/reference';
 import { files } from '@/platform/files';
 
-/** The place whose polygons a file holds: its `level`, and its id or, below the country, a point inside it. */
+/**
+ * Names the place whose polygons a file holds, by its level and its id. For a place smaller than a country, a point
+ * inside it can stand in for the id.
+ */
 export interface PolygonCacheKey {
   level?: Levels;
   id?: number | string | null;
