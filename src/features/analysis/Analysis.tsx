@@ -16,7 +16,7 @@ export function Analysis() {
   const { t } = useLanguageContext();
   const { tabs, activeTab, selectTab } = useActiveTab();
   const choices = useAnalysisChoices(activeTab);
-  useRouteRequests(activeTab, selectTab, choices);
+  useRouteRequests(selectTab, choices);
 
   const { Content, Rows } = tabRegistry[activeTab];
   const hasFoldingRow = activeTab === 'comparable' || (activeTab === 'trend' && choices.trend.hasKindRow);

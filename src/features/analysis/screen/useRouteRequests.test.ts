@@ -45,7 +45,7 @@ async function openWith(params: AnalysisRouteParams, activeTab: AnalysisTabValue
   const selectTab = jest.fn();
   const screen = renderHook(() => {
     const choices = useAnalysisChoices(activeTab);
-    useRouteRequests(activeTab, selectTab, choices);
+    useRouteRequests(selectTab, choices);
     return choices;
   });
   await act(async () => {});
@@ -84,10 +84,11 @@ test('without a position the user is told, and the tab stays', async () => {
   expect(mockRoute.get().params).toEqual({});
 });
 
-test('comparables that already show need no position', async () => {
+test('comparables around a point that the user has chosen on the map need no position', async () => {
   Object.assign(mockWorld, { location: null, point: { coordinate: position } });
   jest.mocked(showMessage).mockClear();
-  await openWith({ activeTab: 'comparable' }, 'comparable');
+  const { selectTab } = await openWith({ activeTab: 'comparable' });
+  expect(selectTab.mock.calls).toEqual([['comparable']]);
   expect(showMessage).not.toHaveBeenCalled();
   expect(mockRoute.get().params).toEqual({});
 });

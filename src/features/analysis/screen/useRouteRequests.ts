@@ -11,12 +11,12 @@ import type { AnalysisTabValue } from './tabLevels';
 type SelectTab = (tab: AnalysisTabValue) => void;
 
 /** Carries out what links and other screens ask for in the route parameters, and clears each one that is done. */
-export function useRouteRequests(activeTab: AnalysisTabValue, selectTab: SelectTab, choices: AnalysisChoices): void {
+export function useRouteRequests(selectTab: SelectTab, choices: AnalysisChoices): void {
   const params = useScreenParams('Analysis');
   const setParams = useSetScreenParams('Analysis');
 
   useChoiceRequests(selectTab, choices);
-  useComparableRequest(activeTab, selectTab);
+  useComparableRequest(selectTab);
 
   const forgetVisit = useStableHandler(() => {
     const ofThisVisit = ['activeTab', 'homeRadius', 'homeListingActive', 'homeStartDate'] as const;
@@ -79,7 +79,7 @@ function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: Analysi
  * Opens the comparables if the route asks for them. They exist only around a point, so if the map has none, it first
  * goes to the user's position.
  */
-function useComparableRequest(activeTab: AnalysisTabValue, selectTab: SelectTab) {
+function useComparableRequest(selectTab: SelectTab) {
   const { t } = useLanguageContext();
   const { location } = useUserContext();
   const { point } = useMapContext();
@@ -89,8 +89,8 @@ function useComparableRequest(activeTab: AnalysisTabValue, selectTab: SelectTab)
   const isAsked = useScreenParams('Analysis').activeTab === 'comparable' && isFocused;
 
   const reachPoint = useEffectEvent(async () => {
-    if (point && activeTab === 'comparable') return true;
-    if (location) return !!point || (await moveForUser(() => goToPoint(location))) === 'arrived';
+    if (point) return true;
+    if (location) return (await moveForUser(() => goToPoint(location))) === 'arrived';
     showMessage({ message: t.locale.location_not_defined_comparable, type: 'default' });
     return false;
   });
