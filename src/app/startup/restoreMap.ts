@@ -79,8 +79,8 @@ async function askForPlace(map: RestorableMap, trail: BreadcrumbRecord[]): Promi
 }
 
 /**
- * Shows the city where the device is. Its position may be found only after the splash. If the map has moved by then, it
- * stays.
+ * Shows the city where the device is. The device's position may be found only after the splash. If the map has moved by
+ * then, it is left where it is.
  */
 async function showCityOfDevice(
   map: RestorableMap,

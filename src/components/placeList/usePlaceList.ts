@@ -18,7 +18,7 @@ export interface PlacePageRequest {
   pageSize: number;
   /** The page is read again, so a cached answer must not be used. */
   clearCache: boolean;
-  /** Rows already show, and a failure is reported beside them. So it needs no message. */
+  /** A failure needs no message, because rows already show and the failure is reported beside them. */
   silent: boolean;
   signal: AbortSignal;
 }
@@ -82,9 +82,10 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   const place = listedPlace(breadcrumbs);
 
   const isPulled = useRef(false);
-  /** For `load`, which is declared before the rows. */
+  /** Tells `load` whether there are rows. `load` can't read `rows` itself, which is declared after it. */
   const hasRows = useRef(false);
-  // At midnight nothing is read: the list would jump to its top while the user is reading it.
+  // Changes only when the app comes back, and not at midnight. Otherwise the list would jump to its top while the user
+  // is reading it.
   const [day, setDay] = useState(readDay);
   useEffect(() => onForeground(() => setDay(readDay())), []);
 

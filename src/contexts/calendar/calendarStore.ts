@@ -41,7 +41,7 @@ function assemble({ get, set, surroundings }: Pick<Environment, 'get' | 'set' | 
     set({ currentDate: toDayText(day) });
   }
 
-  /** Moves the calendar on to the new day at midnight, unless the user is looking at another one. */
+  /** At midnight, moves the calendar on from the old day to the new one. If it shows any other day, it stays there. */
   function followToday(today: string) {
     if (get().currentDate === chosenOn) setCurrentDate(today);
   }

@@ -19,7 +19,7 @@ export interface ConsultancyRequestsContextValue extends RequestSummary {
   hasFailed: boolean;
   /** Never rejects. Changes identity with the user, the visitor id and the language, so that its callers reload. */
   fetchConsultancyRequests: () => Promise<void>;
-  /** Keeps a request that the owner has just cancelled visible for a moment, although its new status would hide it. */
+  /** For a request that the owner has just cancelled. It stays visible for a moment, before its new status hides it. */
   markAsCancelled: (id: ConsultancyId) => void;
 }
 

@@ -81,7 +81,7 @@ function assemble(environment: Environment) {
     keepBookInStep();
   }
 
-  /** Counts a property or alert up or down for contacts that it was linked to or unlinked from. Sends nothing. */
+  /** After contacts were linked or unlinked, changes their property or alert count by 1. Sends nothing. */
   const counter = (field: 'PropertyCount' | 'AlertCount') => (ids: readonly number[], increase: boolean) => {
     const counted = (contact: ContactRecord) => ({
       ...contact,

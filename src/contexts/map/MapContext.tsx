@@ -65,8 +65,8 @@ export function MapProvider({ children }: PropsWithChildren) {
     [map, t, language, isLogin, setCurrency],
   );
 
-  // Removes the markers, which may be the user's own valuations, and a drawn polygon, which a visitor has no editor to
-  // remove.
+  // Removes the markers, which may be the user's own valuations, and a drawn polygon, because a visitor has no editor
+  // to remove it with.
   useOnSignOut(() => {
     const { setMarkers, endDrawing } = map.store.get();
     setMarkers(undefined);

@@ -6,8 +6,8 @@ export const selectText: SelectText = () => {
   const field = document.activeElement;
   if (!(field instanceof HTMLInputElement)) return;
 
-  // Waits a moment, as the press that gives the focus places the caret only afterwards. If a key is pressed before the
-  // timer ends, the text is selected at once.
+  // Waits a moment, because a press first focuses the field and then places the caret, which would undo the selection.
+  // If a key is pressed before the timer ends, the text is selected at once.
   const select = () => {
     clearTimeout(afterPress);
     field.removeEventListener('keydown', select);

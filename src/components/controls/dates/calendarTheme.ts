@@ -3,7 +3,7 @@ import type { Theme } from 'react-native-calendars/src/types';
 import type { Colors } from '@/core/theme/palette';
 import { fontFamilies, weights } from '../../styles/fonts';
 
-/** The look of every month calendar. The calendar views read it once, so give them the theme's name as their key. */
+/** The look of every month calendar. A calendar reads it only when it mounts, so its `key` must name the theme. */
 export function calendarTheme(colors: Colors) {
   return {
     backgroundColor: colors.background,

@@ -1,9 +1,9 @@
 /**
- * iOS presents one window at a time, and only from the topmost window. A second window that opens beside the first, or
- * while the first is still leaving, never shows. So every window queues here for its turn. A window that opens beside
- * one of the system's own, such as the share sheet, is silently refused and has to try again. A window whose screen is
- * covered is set aside, and queues again when the screen returns. If window A had presented window B, B waits until A
- * shows again, because B is rendered inside A and would lose its state elsewhere.
+ * On iOS, a new window must be presented by the topmost one, and only while no other window is opening or leaving.
+ * Otherwise it never shows. So every window queues here for its turn. A window that opens while the system shows one of
+ * its own, such as the share sheet, is silently refused and has to try again. A window whose screen is covered is set
+ * aside, and queues again when the screen returns. If window A had presented window B, B waits until A shows again,
+ * because B is rendered inside A and would lose its state elsewhere.
  */
 
 type Phase = 'aside' | 'refused' | 'waiting' | 'open' | 'exiting' | 'exited' | 'dismissing';

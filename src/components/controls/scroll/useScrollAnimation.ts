@@ -5,7 +5,8 @@ import { scrollAnimationHandler } from './scrollAnimationHandler';
 
 /**
  * Lets a screen's main list collapse the header and the speed dial, and fade the bottom tab bar. Pass `scrollHandler`
- * to the list's `onScroll`. A screen with a scroll handler of its own calls the three single handlers from there.
+ * to the list's `onScroll`. A screen with a scroll handler of its own calls `onBeginDrag`, `onScroll` and
+ * `onMomentumEnd` from that handler.
  */
 export function useScrollAnimation() {
   const { scrollAnimationValues } = useScrollContext();

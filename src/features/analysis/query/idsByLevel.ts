@@ -12,7 +12,7 @@ export interface PlaceNaming {
   withBlocks?: boolean;
   /** A point is sent as itself, with this radius in metres. */
   withPoint?: { radius: number | undefined };
-  /** If a polygon is drawn, it is sent in place of the level. */
+  /** If the user has drawn a polygon, it is sent, with `DRAWN_POLYGON_LEVEL` as the level. */
   withPolygon?: boolean;
 }
 

@@ -29,7 +29,7 @@ export function levelToAnalysisTabList(level: Level, t: LanguageFile, countryId:
   return isAboveCities(level) ? tabs.filter(({ isDisabled }) => !isDisabled) : tabs;
 }
 
-/** Returns the tab, or the trend tab in place of comparables or elections that the map's place does not have. */
+/** Returns the tab. If it is for comparables or elections and the map's place has none, returns the trend tab. */
 export function tabAtLevel(tab: AnalysisTabValue, level: Level, countryId: number | undefined): AnalysisTabValue {
   const hasElections = !isAboveCities(level) && countryId === Countries.Turkey;
   const isOut = (tab === 'comparable' && level !== Levels.Point) || (tab === 'vote' && !hasElections);

@@ -16,7 +16,7 @@ export interface ContactSelectHandle {
 interface ContactSelectProps extends ContactChoice {
   ref?: Ref<ContactSelectHandle>;
   title?: string;
-  /** The contacts are chosen for a property. The list then does not move contacts up for having properties already. */
+  /** The contacts are chosen for a property. Those who already have properties are then not listed first. */
   propertySelection?: boolean;
   searchable?: boolean;
   /** True while the screen is busy. */

@@ -12,7 +12,7 @@ interface NormalModeProps {
   onRemove: (listingId: string) => void;
 }
 
-/** One list's cards side by side, each with the figures marked in which it is the best. */
+/** One list's cards side by side. On each card, the figures that no other card beats are marked. */
 export function NormalMode({ listData: { status, items }, onCompare, onRemove }: NormalModeProps) {
   const { t } = useLanguageContext();
 

@@ -13,7 +13,7 @@ export function selectFloor(floor: string | null | undefined): number | undefine
   return Number.isNaN(Number(floor)) ? undefined : Number(floor);
 }
 
-/** The number of floors, with the ground floor but without basements. 0 if no unit has a known floor. */
+/** The number of floors, with the ground floor but without basements. 0 if all units are in basements or attics. */
 export function floorCountOf(units: readonly CadastralUnit[]): number {
   return units.reduce((count, { kat }) => Math.max(count, (selectFloor(kat) ?? -1) + 1), 0);
 }
