@@ -32,8 +32,8 @@ export async function restoreThemeMenu(): Promise<ThemeMenu> {
 }
 
 /**
- * The user's language, else the stored one, else the device's. The first that exists decides, and if the app lacks that
- * language, returns `undefined`.
+ * Returns the user's language, else the stored one, else the device's. Only the first of these that is set counts: if
+ * the app does not have that language, returns `undefined`.
  */
 export async function restoreLanguage(user: UserRecord | null): Promise<LanguageOption | undefined> {
   const language = user?.information.language;

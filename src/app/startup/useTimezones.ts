@@ -4,9 +4,9 @@ import { onForeground } from '@/core/device';
 import { calculateTimezones, deviceZoneOnly, getDeviceTimezone } from '@/services/calendar/timezones';
 
 /**
- * The zones that the calendar offers. They are calculated once the start-up has restored the user and the language, and
- * again after a later sign-in or when the device's zone changes. The app opens only once `isComputed` is true, except on
- * the first run or when an update is required.
+ * The zones that the calendar offers. They are calculated after the start-up has restored the user and the language,
+ * and again after a later sign-in or when the device's zone changes. The app does not open before `isComputed` is true,
+ * except on the first run or when an update is required.
  */
 export function useTimezones(hasStarted: boolean) {
   const { isLogin } = useUserContext();

@@ -11,7 +11,8 @@ export function useTabFocus(screen: InAppScreen): void {
   useFocusEffect(
     useCallback(() => {
       showInAppMessage(screen);
-      // On Android, the map may still look busy with a tab that was left while it was loading. End that here.
+      // On Android, if the user left another tab while the map was loading its data, the map may still count as
+      // loading. End that state here.
       if (system.isAndroid) setIsThematicLoading(false);
     }, [screen, setIsThematicLoading]),
   );

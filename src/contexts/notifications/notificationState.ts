@@ -67,7 +67,7 @@ interface Listing {
   isOutdated?: boolean;
 }
 
-/** Rows that the user has read. Answers requested before the service knew this still have them as unread. */
+/** Rows that the user has read. If a page was requested before the service knew, it still has them as unread. */
 interface Reading {
   isMeant: (row: NotificationRecord) => boolean;
   isKnown: boolean;

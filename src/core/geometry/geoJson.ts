@@ -38,7 +38,7 @@ export interface GeoMap {
   features?: GeoFeature[] | null;
 }
 
-/** A registered unit of a parcel: kind, type, floor, number, entrance, block and status. */
+/** A registered unit of a parcel. The fields are its kind, type, floor, number, entrance, block and status. */
 export interface ParcelUnitProperties {
   nitelik?: string | null;
   tip?: string | null;

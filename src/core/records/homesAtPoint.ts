@@ -1,6 +1,6 @@
 /**
- * An option, such as a view or a kind of heating, that is found in homes at the place. `Id` is its code. `Value` says
- * whether it is usual there, and so chosen in advance: 1 means yes; for an apartment type, anything but `null` does.
+ * An option, such as a view or a kind of heating, that is found in homes at the place. `Id` is its code. If `Value` is
+ * 1, the option is usual there, and so chosen in advance. An apartment type is usual unless its `Value` is null.
  */
 export interface Occurrence {
   Id?: number | null;

@@ -7,7 +7,7 @@ import { assetTag, buildPage, forcedStyles, scriptLiteral } from './page';
 
 const unselectable = { '-webkit-user-select': 'none', 'user-select': 'none', '-webkit-touch-callout': 'none' };
 
-/** On Android the host's scroll view does the scrolling, and every touch on an image goes to its gestures. */
+/** On Android the scroll view around the web view does the scrolling, and each image handles its own touches. */
 const androidRules = {
   'html, body': { overflow: 'hidden', 'overscroll-behavior': 'none', 'touch-action': 'auto' },
   '.main': { ...unselectable, overflow: 'visible', 'overscroll-behavior': 'none', 'touch-action': 'manipulation' },

@@ -3,7 +3,7 @@ export type PermissionName = 'calendar' | 'contacts' | 'location' | 'notificatio
 /** Android cannot tell "never asked" from "refused", so it only returns "granted" or "denied". */
 export type PermissionStatus = 'granted' | 'denied' | 'notDetermined';
 
-/** The reason for a permission. On Android, the app shows it before a user who has refused once is asked again. */
+/** The reason for a permission. On Android, if the user has refused once, the app shows it before it asks again. */
 export interface PermissionRationale {
   title: string;
   message: string;

@@ -15,6 +15,6 @@ export interface SpeechOutput {
    * start.
    */
   speak(text: string, voice: DeviceVoice, control: PlaybackControl): Promise<PlaybackEnd>;
-  /** Leads the user to where an engine is installed. */
+  /** On Android, opens the system's page or the store, where the user can install an engine. */
   requestInstallEngine(): Promise<void>;
 }

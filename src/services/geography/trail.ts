@@ -43,7 +43,7 @@ export function placeIdsOf(trail: Trail) {
   return ids;
 }
 
-/** Signed-in users see a district by its land-registry blocks. */
+/** Signed-in users see a district divided into its land-registry blocks. */
 export function districtLevel(withBlocks: boolean): Levels {
   return withBlocks ? Levels.BlockDistrict : Levels.District;
 }

@@ -2,8 +2,8 @@ import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimate
 import { useScrollAnimation } from './useScrollAnimation';
 
 /**
- * Like `useScrollAnimation`, for a page whose own header follows its scrolling. Such a header can't use the shared
- * position, which returns to 0 whenever another screen has been in front.
+ * Like `useScrollAnimation`, for a page whose own header follows its scrolling. Such a header can't use the position in
+ * the scroll context, which returns to 0 whenever another screen has been in front.
  */
 export function useScrollOffset() {
   const offset = useSharedValue(0);

@@ -48,7 +48,8 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
 
   async function remove() {
     const outcome = await write.run(() => deleteAlert(Id), { name: Id, logLine: 'Failed to delete alert:' });
-    // Unless the service confirms the deletion, only the list can tell whether it worked. The list is being read again.
+    // If the service does not confirm the deletion, the alert may be gone all the same. The list shows whether it is,
+    // because it is loaded again after every attempt to delete.
     if (outcome?.isDone && outcome.answer) onDeleted(Id);
   }
 

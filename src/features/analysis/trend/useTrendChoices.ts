@@ -88,7 +88,7 @@ export function useTrendChoices(isActive: boolean) {
     realEstate,
     setRealEstate,
     statusOptions: trendStatusTypeList(t).slice(0, isSaleOnly ? 1 : undefined),
-    /** The status chosen in the header. Where the filter has this choice instead, only `selection.status` is right. */
+    /** The status chosen in the header. Outside Turkey the filter has this choice: use `selection.status` there. */
     status,
     setStatus,
     subTabs,

@@ -43,7 +43,7 @@ export function getCode(geoMap: GeoMap | null, language: Languages): DialCodeOpt
   return dialCodeList.find(({ value }) => value === region);
 }
 
-/** Returns the longest dial code that begins the number. If countries share it, the first in the sorted select wins. */
+/** Returns the longest dial code that the number begins with. If countries share it, returns the first by label. */
 export function dialCodeOf(phone: string): DialCodeOption | undefined {
   return dialCodeList
     .filter(({ dialCode }) => phone.startsWith(dialCode))

@@ -77,7 +77,7 @@ export function withContact(draft: EventDraft, contact: ContactRecord, t: Langua
   return { ...draft, ...linkTo(contact), title, notes: notesWith(draft, contact, t) };
 }
 
-/** Adds the contact that the form was opened with once it has been read, unless the user has chosen otherwise. */
+/** Adds the form's original contact, which has now been read, unless the user has changed or removed it since. */
 export function withReadContact(draft: EventDraft, contact: ContactRecord, t: LanguageFile): EventDraft {
   if (draft.contact || draft.contactId !== contact.Id) return draft;
   return draft.isEditing ? { ...draft, ...linkTo(contact) } : withContact(draft, contact, t);

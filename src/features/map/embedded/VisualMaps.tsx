@@ -26,7 +26,7 @@ export interface VisualMapsProps
     Omit<PointFacts, 'parcel'>,
     Pick<MapViewProps, 'mapPadding' | 'liteMode' | 'minCameraDistance'> {
   parcel?: ParcelInfoRecord | null;
-  /** By default, the type that the user last chose for close or far views. */
+  /** By default, the type that the user last chose at this zoom. Close and far views each remember a type. */
   mapType?: MapType;
   disableZoomScroll?: boolean;
   disableZoomControls?: boolean;

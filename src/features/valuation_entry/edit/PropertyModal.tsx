@@ -16,7 +16,7 @@ interface PropertyModalProps {
   isVisible: boolean;
   onClose: () => void;
   immovableData: PropertyRecord;
-  /** Whether the user's record is reloaded once the property is queued. */
+  /** Whether the user's record is reloaded when the service has accepted the property for valuation. */
   isTryAgain: boolean;
   /** Called when the property has its new value and the modal has closed. */
   onRevalued: () => void;

@@ -55,8 +55,9 @@ export const createEvent = (record: EventRecord, t: LanguageFile): Promise<Saved
   });
 
 /**
- * The copy and its device event, in step with each other: another phone, or the user in the system's calendar app, may
- * have changed the event since the last sync. Throws if the event repeats.
+ * Finds the copy and its device event. If one is missing or the copy is out of date, syncs and looks again: another
+ * phone, or the user in the system's calendar app, may have changed the event since the last sync. Throws if the event
+ * repeats.
  */
 async function findEvent(eventId: string, save: SaveCopies) {
   async function look() {

@@ -5,7 +5,7 @@ import type { LanguageFile } from '@/locales';
 
 type Site = SelectOption<number>;
 
-/** A site's value is the id of a complex, or one of these: for the entry that asks for a name, and for a typed name. */
+/** A site's value: a complex's id, `MANUAL_ENTRY` for the entry that asks for a name, `TYPED_NAME` for a typed name. */
 export const MANUAL_ENTRY = -1;
 export const TYPED_NAME = 0;
 

@@ -7,7 +7,8 @@ import { flaggedCodes, viewFlags } from '../../wizard/listingCodes';
 const FREE_HEIGHT = 'SERBEST';
 
 /**
- * The number that a plan's text begins with, as in "12.50 m" or "0,40", in the form that every language reads alike.
+ * Returns the number that a plan's text, such as "12.50 m" or "0,40", begins with. It is written with a decimal point,
+ * which the form's fields understand in every language.
  */
 function plannedNumber(text: string | null | undefined): string | undefined {
   const number = Number.parseFloat(fieldText(text).replace(',', '.'));
