@@ -1,7 +1,8 @@
 import { DEADLINE_MS, withDeadline } from '@/core/http';
 
 /**
- * Loads something and puts the result in place itself, even if the answer comes late. Returns whether that succeeded.
+ * Loads something and also applies the result, so that an answer after the deadline is still used. Returns whether that
+ * succeeded.
  */
 type Step = () => Promise<boolean>;
 

@@ -21,7 +21,7 @@ import { allSelectBind, boundBind, multiSelectBind } from './choices';
 import type { NumberFilterSet } from './filterOptions';
 import { boundsSet, multipleSet, singleSet } from './sets';
 
-/** The codes of "all" in two lists. A multiple choice does not offer them, since there choosing nothing means "all". */
+/** The codes of "all" in two lists. A multiple choice does not offer them: to choose nothing there means "all". */
 const ALL_FLOORS = 8;
 const ALL_USAGES = 4;
 

@@ -22,7 +22,10 @@ export function getDistance(from: Coordinate, to: Coordinate): number {
   return Math.round(EARTH_RADIUS * centralAngle(from, to));
 }
 
-/** The centre of the points on the globe. Averaging their directions in space is right across the date line too. */
+/**
+ * The centre of the points on the globe. It averages their directions from the earth's centre, because an average of
+ * longitudes would be wrong for points on both sides of the date line.
+ */
 export function getCenter(coordinates: readonly Coordinate[]): Coordinate | undefined {
   if (coordinates.length === 0) return undefined;
 

@@ -50,7 +50,8 @@ function joinRows<Row>(held: Row[], added: Row[], idOf?: (row: Row) => unknown):
 
 /**
  * `useRequest` for a list that grows page by page, counted from 1. A new key, a new revision or a `reload` starts again
- * at the first page; `error` and `hasFailed` are that page's. A later page that fails leaves the rows as they are.
+ * at the first page. `error` and `hasFailed` concern only the first page. If a later page fails, the rows stay as they
+ * are.
  */
 export function usePagedRequest<Answer extends Page<unknown>>(
   loadPage: (page: number, signal: AbortSignal) => Promise<Answer | null>,

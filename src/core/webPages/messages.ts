@@ -30,7 +30,7 @@ export function parseWebViewMessage(data: string): WebViewMessage | undefined {
 }
 
 /**
- * What a host sends once its page has loaded: the read-only page then renders, and the editor shows `note`. Without a
+ * The app's message to a page that has loaded. The read-only page then renders, and the editor shows `note`. Without a
  * note, the editor takes on only the `styles`.
  */
 export const getMessage = (note?: string, styles?: string) => JSON.stringify({ type: 'get', note, styles });

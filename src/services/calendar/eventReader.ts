@@ -27,8 +27,8 @@ const isLinkedTo = ({ Id, RecordId }: EventContact, event: CalendarEventItem) =>
   Id ? Number(event.contactId) === Id : Boolean(RecordId) && event.contactRecordId === RecordId;
 
 /**
- * Reads never fail: without the permission, or on an error, they find no calendars and no events. The exception is
- * `getEventsFromStorage`, which needs no permission.
+ * Reads never fail: without the permission, or after an error, they return no calendars and no events. Only
+ * `getEventsFromStorage` returns events without the permission too.
  */
 export function createEventReader() {
   const calendarCache = createTimedCache<Promise<AppCalendarEntry[]>>(CALENDAR_CACHE_TIMEOUT);

@@ -3,7 +3,7 @@ import { fetchThumbnail, type ThumbnailSubject } from './api';
 export const CACHE_DURATION = 30 * 60_000;
 const MAX_CACHE_SIZE = 200;
 
-/** How often a fetch cleans the cache up first, as a probability. */
+/** The probability, from 0 to 1, that a fetch first cleans up the cache. */
 const CLEANUP_CHANCE = 0.1;
 
 interface Thumbnail {

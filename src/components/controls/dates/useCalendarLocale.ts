@@ -9,7 +9,7 @@ dayjs.extend(localeData);
 
 const namesIn = (code: string) => dayjsIn(code).localeData();
 
-/** Sets the app's language in dayjs and all calendar views. Returns the first day of the week, where 0 is Sunday. */
+/** Makes dayjs and all calendar views use the app's language. Returns the first day of the week, where 0 is Sunday. */
 export function useCalendarLocale(): 0 | 1 {
   const { language, t } = useLanguageContext();
   const { code } = language;

@@ -20,7 +20,7 @@ export interface ScreenHeaderProps {
   leftLabel?: string;
   right?: () => ReactNode;
   backgroundColor?: string;
-  /** Runs before the screen goes back, which waits for it. To keep the screen open, return `DONT_GO_BACK` or throw. */
+  /** Called and awaited before the arrow closes the screen. To keep it open, return `DONT_GO_BACK` or throw. */
   callback?: () => unknown;
 }
 

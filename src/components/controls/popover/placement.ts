@@ -14,7 +14,7 @@ export interface Placement {
   side: PopoverSide;
   left: number;
   top: number;
-  /** The distance of the pointer's centre from the panel's left edge. */
+  /** The distance from the panel's left edge to the centre of the pointer, the small arrow between panel and anchor. */
   pointerX: number;
 }
 

@@ -19,8 +19,8 @@ export interface AlertListChoices {
 export type AlertListState = ReturnType<typeof useAlertList>;
 
 /**
- * The user's alerts in the map's region. They are read again, while the old rows stay, whenever the list is shown
- * again.
+ * The user's alerts in the map's region. Whenever the list is shown again, they are read again. The old rows stay
+ * meanwhile.
  */
 export function useAlertList({ searchText, kind, filter }: AlertListChoices, isShown = true) {
   const userId = useUserContext().user?.information.id.value;

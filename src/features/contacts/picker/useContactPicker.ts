@@ -49,8 +49,8 @@ export function useContactPicker(choice: ContactChoice) {
   }
 
   function leaveFor(next?: 'form') {
-    // Stops waiting for a request to follow a contact. That contact must not be added to the next choice, nor close the
-    // picker then.
+    // Stops waiting for a request to follow a contact. Otherwise, a late answer would add that contact to the next
+    // choice, or close the picker after it has been opened again.
     following.cancel();
     setShown(next);
   }

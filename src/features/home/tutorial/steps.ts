@@ -2,7 +2,7 @@ import type { HighlightArea, Size, TutorialStep } from '@/components';
 import type { IconName } from '@/core/icons';
 import type { LanguageFile } from '@/locales';
 
-/** The overlay's size and the safe area's insets. Every frame is placed from them, not from a measured control. */
+/** The overlay's size and the safe area's insets. They place the frames around the controls: no control is measured. */
 export interface Stage extends Size {
   top: number;
   bottom: number;

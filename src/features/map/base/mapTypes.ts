@@ -1,7 +1,7 @@
 import { Countries } from '@/core/reference';
 import type { MapType } from '@/platform/map/interface';
 
-/** Every map keeps one type for close views and one for far views. */
+/** One map type is stored for close views and one for far views. All maps use these two. */
 export type ZoomBand = 'close' | 'far';
 
 export const mapTypeKeys: Readonly<Record<ZoomBand, string>> = { close: 'mapTypeClose2', far: 'mapTypeFar2' };

@@ -25,9 +25,9 @@ export const createTimezoneAwareDateString = (instant: Date | string, zone?: str
 export const parseTimezoneAwareDateString = (wallClock: string, zone?: string) => toInstant(wallClock, zone);
 
 /**
- * Converts a time from one zone to the other. Both the given and the returned time have to be read on the device's
- * clocks: 10:00 in either zone is written as the instant at which the device's clocks show 10:00. An unreadable text is
- * returned as it is.
+ * Converts a time from one zone to the other. Neither the given nor the returned text names the real instant: 10:00 in
+ * either zone is written as the instant at which the device's clocks show 10:00. An unreadable text is returned as it
+ * is.
  */
 function shifted(time: string, fromZone?: string, toZone?: string): string {
   const onDevice = toInstant(time);
