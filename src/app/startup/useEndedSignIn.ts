@@ -18,7 +18,7 @@ export function useEndedSignIn(hasStarted: boolean): () => Promise<void> {
     return signOut();
   }, []);
   // Listen even before the user's record is loaded. The push platform still links this device to the user of the last
-  // launch, until a sign-out undoes that.
+  // launch, and only a sign-out removes that link.
   useEffect(() => onSignInEnded(() => void end()), [end]);
 
   const tell = useEffectEvent(() => {

@@ -22,7 +22,7 @@ const looks: Record<PermissionCardState, { color: ColorName; title: TextKey; spe
 interface PermissionCardProps {
   state: PermissionCardState;
   message: string;
-  /** Draws the animation, which stands still at a speed of 0. While the card waits, a spinner shows instead. */
+  /** Draws the animation, which stops at speed 0. In the states "requesting" and "syncing" a spinner replaces it. */
   renderAnimation: (speed: number) => ReactNode;
   onRequest: () => void;
   onRetry: () => void;

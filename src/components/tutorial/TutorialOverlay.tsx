@@ -12,7 +12,7 @@ const CARD_MARGIN = 20;
 interface TutorialOverlayProps extends TutorialCardProps {
   /** Size of the parent, all of which the overlay covers. */
   size: Size;
-  /** The card's position, with its margin included. */
+  /** The position of the box that holds the card and its margin. */
   cardPosition: { top: number } | { bottom: number };
 }
 

@@ -68,7 +68,7 @@ export function createFormFlow({ get, set, surroundings, calendarAPI, announceCh
     if (!get().isEventFormVisible || get().showing !== showing) return;
     closeCreateEvent();
     if (!isInFront()) return;
-    // A filter for another category would hide the new event, so it is removed.
+    // Remove a filter for another category, because it would hide the saved event.
     const { currentCategory } = get();
     const isShown = currentCategory === record.calendarCategory;
     set({ currentDate: toDayText(start), currentCategory: isShown ? currentCategory : null });

@@ -7,7 +7,7 @@ type Crumb = BreadcrumbRecord | undefined;
 
 /** Where the map is: its breadcrumbs, and what follows from them. */
 export interface MapPosition {
-  /** World first, the level shown last. */
+  /** From the world down to the place that the map shows. */
   breadcrumbs: BreadcrumbRecord[];
   /** The level of a district is BlockDistrict for a signed-in user, and District for everyone else. */
   activeLevel: Levels | undefined;

@@ -3,7 +3,7 @@ import type { IconName } from '../icons';
 import type { DemographyField, DemographyRecord, OriginsRecord } from '../records/demography';
 import type { ElectionRecord } from '../records/election';
 
-/** One summary card. It is hidden if its `Value` is 0. `fellow` and `election` get 0 if they have no `Name` to show. */
+/** One summary card. A `Value` of 0 hides it. The cards `fellow` and `election` get 0 if there is no `Name` to show. */
 export interface DemographySummaryItem {
   Head: string;
   Name?: string;

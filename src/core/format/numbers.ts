@@ -25,7 +25,8 @@ export function formatPiece(count: number | null | undefined, language: Language
 }
 
 /**
- * For a figure that is shown as the service sends it. With three decimals, readers would take "67.457" for thousands.
+ * For a figure that is written with a decimal point in every language. With three decimals, readers would take "67.457"
+ * for thousands.
  */
 export const upToTwoDecimals = (value: number): string => String(Number(value.toFixed(2)));
 

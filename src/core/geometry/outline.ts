@@ -68,7 +68,7 @@ export function distanceToOutline(outline: Outline, point: Coordinate): number {
     const dx = x - start.x;
     const dy = y - start.y;
     const dz = z - start.z;
-    // Plain arithmetic: this runs for every edge and every cell, and a phone's engine inlines no calls.
+    // Plain arithmetic: `findCenter` measures many points against every edge, and a phone's engine inlines no calls.
     const reach = dx * along.x + dy * along.y + dz * along.z;
     let share = 0;
     if (reach > 0) share = reach < squaredLength ? reach / squaredLength : 1;

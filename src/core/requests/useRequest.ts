@@ -59,7 +59,7 @@ function stateFor<Data>(id: string | null, { data, dataKey }: Partial<State<Data
 }
 
 /**
- * Holds the answer to a request that follows from state. A request that is superseded, disabled or outlives its
+ * Sends a request that depends on state, and holds its answer. A request that is superseded, disabled or outlives its
  * component is cancelled and changes nothing. In a background tab a new key or a `reload` waits for the tab's return.
  *
  *     const trend = useRequest((signal) => fetchTrend(query, signal), { key: query, debounce: 300 });

@@ -6,7 +6,7 @@ import { createFetchTransport } from './fetchTransport';
  */
 const LONGEST_MS = 3 * 60_000;
 
-// This is React Native's own `fetch`, which `babel.config.js` keeps as the global. With Expo's, a connection that drops
-// in the middle of a body never settles on iOS and passes for a whole body on Android, and iOS words a time-out in the
-// phone's language.
+// This is React Native's own `fetch`, which `babel.config.js` keeps as the global. When a connection drops in the
+// middle of a body, Expo's `fetch` never settles on iOS, and on Android it returns the partial body as a whole one. On
+// iOS it also words a time-out in the phone's language.
 export const transport = createFetchTransport((url, request) => fetch(url, request), LONGEST_MS);

@@ -10,7 +10,10 @@ import { device } from '@/platform/device';
 
 /** The country of a number that is written without its code. */
 const DEFAULT_COUNTRY = 'TR';
-/** Phones set to these countries write their numbers without the code too: nine digits, where Turkish ones have ten. */
+/**
+ * On a phone that is set to one of these countries, a number without a code may belong to that country. It then has
+ * nine digits, while a Turkish number has ten.
+ */
 const OTHER_HOMES: readonly CountryCode[] = ['ES', 'PT'];
 const SUBSCRIBER_DIGITS = 7;
 const MAX_CACHE_SIZE = 1000;

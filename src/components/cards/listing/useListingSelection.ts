@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ShareableListing } from '@/core/records/contact';
 import type { ComparableRecord } from '@/core/records/listing';
 
-/** The listings that the user has selected for sharing in a list of cards, in the order of selection. */
+/** The listings that the user has selected in a list of cards, to be shared. They are in the order of selection. */
 export function useListingSelection() {
   const [selection, setSelection] = useState<readonly ComparableRecord[]>([]);
   const [swipeableResetToken, setResetToken] = useState(0);
@@ -25,7 +25,7 @@ export function useListingSelection() {
       swipeableResetToken,
     }),
 
-    /** Deselects these listings and closes the cards' actions. Listings that were selected meanwhile stay selected. */
+    /** Deselects only these listings: the user may have selected more meanwhile. Also closes all swiped cards. */
     deselect(listings: readonly ShareableListing[]) {
       setSelection((held) => held.filter((picked) => !listings.includes(picked)));
       setResetToken((token) => token + 1);

@@ -25,7 +25,7 @@ interface CommonProps<Option> extends SelectFieldProps {
   /** Whether the list opens as a page sheet, a bottom sheet or a popover. @default "generic" */
   type?: 'generic' | 'half' | 'bubble';
   label?: string;
-  /** Title of the list. It also names a field without a label for screen readers. */
+  /** Title of the list. If the field has no label, screen readers use the title as its name. */
   title?: string;
   /** Adds a search field. Only for a half sheet. */
   search?: boolean;

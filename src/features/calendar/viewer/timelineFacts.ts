@@ -67,7 +67,7 @@ export function dateFact(event: CalendarEventItem, { t, code }: Wording): Fact {
   };
 }
 
-/** The device's zone and, if it is another, the event's. Each is shown with its offset at the time of the event. */
+/** The device's zone, and the event's zone if it differs. Each is shown with its offset at the time of the event. */
 export function zoneFacts(event: CalendarEventItem, zones: TimezoneInfo, { locale }: LanguageFile): Fact[] {
   const { start } = eventInstants(event);
   const range = wholeRangeOf(event);

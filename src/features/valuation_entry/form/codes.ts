@@ -13,8 +13,8 @@ export function knownCode(options: Options, code: StoredCode): number | undefine
 }
 
 /**
- * The code as a number, whether or not a list has it. A code without a chip is sent back unchanged until the user picks
- * another.
+ * The code as a number, whether or not a list has it. A code for which the form shows no chip is sent back unchanged
+ * until the user picks another.
  */
 export const storedCode = (code: StoredCode): number | undefined => Number(code) || undefined;
 

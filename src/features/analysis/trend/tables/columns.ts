@@ -63,7 +63,7 @@ export function regionColumn(t: LanguageFile, level: Levels | undefined): Region
   };
 }
 
-/** The rows' cells, sorted by the first figure with the largest on top. Rows without that figure come last. */
+/** The rows of the table, sorted by their first figure with the largest on top. Rows without that figure come last. */
 export function rankedRows<Row>(columns: readonly Column<Row>[], rows: readonly Row[]): TableRow[] {
   const rankOf = ([, first]: TableRow) => (typeof first === 'object' ? first.value : -Number.MAX_VALUE);
   return rows.map((row) => columns.map(({ cellOf }) => cellOf(row))).sort((a, b) => rankOf(b) - rankOf(a));
