@@ -7,8 +7,8 @@ import { createTaskQueue } from '@/platform/taskQueue';
 /*
  * Tells screens what has been stored of a property. A write may end after its screen has closed. A screen that was
  * opened meanwhile must then show what was written, and an older answer that arrives later must not replace it. Some
- * writes send the whole record or a whole list, so they take turns: each is put together only when the one before has
- * ended.
+ * writes send the whole record or a whole list, so they take turns: what a write sends is put together only when
+ * the one before it has ended.
  */
 
 /** An id that comes from a link or a push message is a text. */
@@ -36,8 +36,8 @@ export const onNewValue = (id: PropertyId, listener: () => void) =>
 const turns = new Map<string, ReturnType<typeof createTaskQueue>>();
 
 /**
- * Runs a write once the property's earlier writes have ended. What `write` needs to know of the property, it must read
- * itself.
+ * Runs a write once the property's earlier writes have ended. `write` itself has to read what it needs to know of
+ * the property, because the earlier writes may have changed that.
  */
 export function inTurn<Result>(id: PropertyId, write: () => Promise<Result>): Promise<Result> {
   const run = turns.get(String(id)) ?? createTaskQueue();

@@ -9,7 +9,7 @@ import { forgetSearches } from '@/features/search';
 import { forgetStoredAddress } from '@/services/geography';
 import { onAccountDeleted } from '@/services/signOutEvent';
 
-/** A place at one of these levels can give away somebody's property. A district cannot. */
+/** A place at one of these levels can reveal where somebody's property is. A district cannot. */
 const ADDRESS_LEVELS: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];
 
 /**

@@ -150,7 +150,8 @@ export function SwipeCard({
           {children}
         </TouchableOpacity>
       </Swipeable>
-      {/* The library lays the right side's invisible layer over the left actions, so their touches are taken here. */}
+      {/* The library's invisible layer for the right actions covers the left ones. So these copies of the left buttons,
+          which are almost invisible, take the touches. */}
       {isLeftOpen && buttonsOf(leftActions, true, styles.leftTargets)}
     </View>
   );

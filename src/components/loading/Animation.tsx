@@ -18,7 +18,7 @@ const STAGE_TEXT_COLOR = '#a6a6a6';
 interface AnimationProps {
   title?: string;
   type?: StageKind;
-  /** The time until the last stage is reached, in milliseconds. By default, each stage takes two seconds. */
+  /** The time until the last stage is reached, in milliseconds. By default, two seconds times the number of stages. */
   loadingDuration?: number;
   /** Called when the last stage's bar has filled. */
   endLoading?: () => void;

@@ -33,7 +33,7 @@ const spareFontFiles = {
   [fontFamilies.black]: Inter_900Black,
 };
 
-/** Loads the text and icon fonts. Returns true once that has ended: after a failure, the app uses system fonts. */
+/** Loads the text and icon fonts. Returns true once that is over. If it fails, the app uses system fonts. */
 export function useKitFonts(): boolean {
   const [isLoaded, error] = useFonts(fontFiles);
   useEffect(() => {

@@ -13,7 +13,7 @@ function uniqueIdGenerator({ properties }: Pick<GeoFeature, 'properties'>): stri
 }
 
 /**
- * The outlines to draw for a geometry. Lines and points have none. Holes are left out, but for a `Polygon` inside a
+ * The outlines to draw for a geometry. Lines and points have none. Holes are left out, except in a `Polygon` inside a
  * collection: the points of its holes are joined to those of its outer edge, as one line.
  */
 function outlinesOf(geometry: Geometry): (Ring | undefined)[] {

@@ -28,7 +28,7 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
 // The phone's clock may be wrong. If the service then disagrees about whether a token is valid, the service is right.
-/** How long the token from the last refresh is used, even if the clock or a 401 says that it has expired. */
+/** For this long after a refresh, no other one follows, even if the clock or a 401 says that the token has expired. */
 const IN_USE_MS = 60_000;
 let inUse: { accessToken: string; since: number } | undefined;
 /** A token that the service has refused, although by the clock it is still valid. */
@@ -57,7 +57,7 @@ export async function getUnexpiredTokens(): Promise<AuthTokenRecord | null> {
   return tokens && (await hasAccessExpired(tokens)) ? null : tokens;
 }
 
-/** Makes the next request refresh the token in this refused header. Returns whether sending again can help. */
+/** Makes the next request refresh the token that was refused in this header. Returns whether a retry can help. */
 export async function distrustAccess(authorization: string | undefined): Promise<boolean> {
   const tokens = await getStoredTokens();
   if (!tokens || !authorization) return false;

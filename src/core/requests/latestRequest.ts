@@ -49,7 +49,7 @@ export function createLatestRequest(): LatestRequest {
 
     if (debounce) await wait(debounce, signal);
     if (signal.aborted) return;
-    /** Whether the handlers may run. Marks this request as over first, since a handler may start the next one. */
+    /** Whether the handlers may run. If so, this marks the request as over, since a handler may start the next one. */
     function isHeard() {
       if (signal.aborted) return false;
       current = undefined;

@@ -4,7 +4,7 @@ import type { LanguageFile } from '@/locales';
 
 const SHOWN = 3;
 
-/** Returns the crumbs that the bar shows. As a way back, it leaves out the level that the map already shows. */
+/** Returns the crumbs that the bar shows. With `isBack`, the level that the map already shows is left out. */
 export function shownCrumbs(breadcrumbs: readonly BreadcrumbRecord[], isBack: boolean): BreadcrumbRecord[] {
   return (isBack ? breadcrumbs.slice(0, -1) : breadcrumbs).slice(-SHOWN);
 }

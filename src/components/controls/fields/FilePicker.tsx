@@ -10,7 +10,7 @@ const FILE_TYPES = ['application/pdf', 'image/*'];
 
 export interface FilePickerProps extends TextInputProps {
   setResult?: (documents: PickedDocument[]) => void;
-  /** Receives the file's content, or undefined if it can't be read and while a newly chosen file is being read. */
+  /** Called with undefined when a file has been chosen, and then with the file's content, unless reading it fails. */
   setBase64: (base64: string | undefined) => void;
 }
 

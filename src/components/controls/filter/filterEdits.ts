@@ -69,7 +69,7 @@ export function withBound<Options extends FilterOptions>(
   });
 }
 
-/** If the bound that the user has just edited has met or passed the set's other bound, moves that other bound on. */
+/** Moves a set's other bound further if the bound that the user has just edited has met or passed it. */
 export function withBoundsInOrder<Options extends FilterOptions>(
   options: Options,
   key: string,

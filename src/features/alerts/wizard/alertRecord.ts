@@ -15,8 +15,9 @@ import { facilityFlags, viewFlags } from './flags';
 const FLOOR_NUMBER = 5;
 
 /**
- * The alert in the form that the service takes. With an `Id`, it updates the stored alert with that id. For land, an
- * age that was chosen for another kind before becomes "all". In a new alert for land, so does the number of rooms.
+ * The alert in the form that the service takes. With an `Id`, it updates the stored alert with that id. If an alert
+ * for land still has an age, which was chosen for another kind of property, "all" is sent instead. In a new alert for
+ * land, the number of rooms is "all" too.
  */
 export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: string, Id?: number): AlertRecord {
   const isLand = draft.kind === ValuationType.LandPlot;

@@ -12,7 +12,7 @@ interface ReaderState {
 
 interface ReaderHost {
   speechSettings(): { voice: string; languageCode: string };
-  /** Called at the end of a message, or when the user stops it. Stopping the device's own voice does not count. */
+  /** Called at the end of a message, or when the user stops its audio. Not called when they stop the device's voice. */
   onDone(): void;
 }
 

@@ -14,7 +14,7 @@ interface VerifiedFieldOptions {
   malformedText: TextKey;
   /** Asks the servers about a well-formed value. Returns the text of their objection, if there is one. */
   test(signal: AbortSignal): Promise<{ objection?: TextKey }>;
-  /** Whether a value stays verified when the user edits it and comes back to it. */
+  /** Whether a verified value is still verified if the user changes it and then enters the same value again. */
   remembersVerified: boolean;
   /** Without this function the value is not validated. */
   setIsValid?: (isValid: boolean) => void;

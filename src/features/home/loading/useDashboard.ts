@@ -8,7 +8,10 @@ import { useSections } from './useSections';
 /** The breadcrumbs of a city are the world, the country and the city itself. */
 const CRUMBS_OF_A_CITY = 3;
 
-/** The sections, and the two ways of renewing them: both ask for the device's position first. */
+/**
+ * Home's sections. `refresh` loads them all again, and `runLocation` only those about the device's place. Both ask for
+ * the device's position.
+ */
 export function useDashboard() {
   const { isLogin, reloadUser } = useUserContext();
   const { getFavoriteContacts } = useContactsContext();

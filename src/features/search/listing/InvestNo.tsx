@@ -13,7 +13,8 @@ const listingNumberHistory = createSearchHistory<{ type: 'investno'; name: strin
 });
 
 /**
- * Opens a listing by its number. The listing's screen finds out whether there is one, and leads back to this search.
+ * Opens a listing by its number. Only the listing's screen finds out whether the number exists. Going back from there
+ * opens this search again.
  */
 export function InvestNo() {
   const { t } = useLanguageContext();

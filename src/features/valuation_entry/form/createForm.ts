@@ -62,7 +62,7 @@ export interface Form<Values> {
    * field still has the focus.
    */
   endTyping(): void;
-  /** Replaces the values with which the form was opened by newer ones. What the user has changed stays. */
+  /** Puts newer values in the place of those that the form was opened with. What the user has changed stays. */
   rebase(latest: Values): void;
   /**
    * Sets the check of a field. While the field refuses its value, the user cannot go on. A field that is removed takes

@@ -20,5 +20,5 @@ export const appleAccount: Account = { ...person, user: 'apple-user-1', email: '
 
 export const fingerprint = { visitorId: 'simulated-visitor' };
 
-/** Without a token the challenge expires. */
+/** If `token` is null, the simulated challenge expires. */
 export const captcha: { token: string | null } = { token: 'simulated-captcha-token' };

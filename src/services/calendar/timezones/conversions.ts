@@ -17,7 +17,7 @@ export function toInstant(wallClock: string, zone?: string): Date {
   try {
     if (zone) return wallClockToInstant(wallClock, zone);
   } catch {
-    // Read in the device's zone below.
+    // The device does not know the zone, so its own zone is used below.
   }
   return dayjs(wallClock).toDate();
 }
@@ -30,13 +30,13 @@ export function toWallClock(instant: Date, zone?: string): string {
       return shown.toISOString().slice(0, WALL_CLOCK.length);
     }
   } catch {
-    // Shown in the device's zone below.
+    // The device does not know the zone, so its own zone is used below.
   }
   return dayjs(instant).format(WALL_CLOCK);
 }
 
 /**
- * As `toWallClock`, but tells the two passes of an hour that repeats in autumn apart: a time in the second pass ends in
+ * As `toWallClock`, but also exact for the hour that the clocks show twice in autumn: a time in its second pass ends in
  * the zone's offset, such as "2025-10-26T02:30:00+01:00" in Berlin.
  */
 export function toStoredTime(instant: Date, zone: string): string {
