@@ -10,8 +10,8 @@ import { LateUser } from './LateUser';
 
 interface SignInGateProps {
   /**
-   * Visitors see the children too, unless a user was signed in while they were open. After that user signs out, the
-   * offer to sign in takes their place.
+   * Visitors see the children too. But when a user signs out while the children are open, the offer to sign in
+   * replaces the children.
    */
   isPublic?: boolean;
   /** The children are a whole screen, with a header that leads back. */

@@ -19,7 +19,7 @@ export interface Frame {
 }
 
 export interface Layout {
-  /** Makes the bars grey, whether they stand on a card or on the page. In other layouts, `reverse` decides. */
+  /** The bars are grey, on cards and on the page. Otherwise, `reverse` of `ShimmerPlaceholder` sets their colour. */
   isAlwaysGrey?: boolean;
   /** How the items are arranged: in a list's columns, scrolling sideways, in a styled box, or just once. */
   arrangement: 'list' | 'strip' | 'box' | 'page';

@@ -23,7 +23,7 @@ export type MarkerGroup<Name extends MarkerGroupName = MarkerGroupName> = {
   [Group in Name]: { group: Group; markers: MarkerRecord<MarkerItems[Group]>[] };
 }[Name];
 
-/** Returns the groups with `added` last. It replaces the group of the same name, or is appended to that group. */
+/** Returns the groups with `added` last. Earlier markers of the same group stay in it, unless `replace` is set. */
 export function withMarkerGroup(
   groups: readonly MarkerGroup[] | undefined,
   added: MarkerGroup,

@@ -29,7 +29,9 @@ function cardHeight(wanted: number, windowWidth: number, isTablet: boolean): num
   return Math.round(Math.min(Math.max(capped, width / CARD_RATIO.widest), width / CARD_RATIO.narrowest));
 }
 
-/** Card, spacing and text sizes for a window. A side that is missing or 0 is taken from the current window. */
+/**
+ * Card, spacing and text sizes for a window. A width or height that is missing or 0 is taken from the current window.
+ */
 export function getResponsiveDimensions(width?: number, height?: number, isTablet = isTabletDevice()) {
   const window = Dimensions.get('window');
   const windowWidth = width || window.width;

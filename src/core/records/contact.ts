@@ -61,7 +61,7 @@ export interface PropertyContactLink {
   Types?: number[] | null;
 }
 
-/** What sharing reads of a listing. */
+/** The fields of a listing that are used when it is shared. */
 export interface ShareableListing {
   Id?: number | string | null;
   TavorinId?: number | string | null;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { FavoriteListSummaryEntry } from '@/core/records/favorite';
 
 /**
- * Finds a list by its name. Once found, the list is still returned after a rename, such as one made while a listing of
- * the list was open.
+ * Finds a list of favourites by its name. Once found, the list is still returned after a rename, which can happen while
+ * the user has one of its listings open.
  */
 export function useNamedList(lists: FavoriteListSummaryEntry[] | undefined, name: string | undefined) {
   const named = lists?.find((list) => list.name === name);

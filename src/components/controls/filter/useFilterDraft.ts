@@ -107,7 +107,7 @@ export function useFilterDraft<Options extends FilterOptions>(
 
   const { options, isLoadingRooms } = useShownOptions(edited, defaultOptions, roomKind);
 
-  // Starts from the options that are shown. Otherwise a choice in a row that has gone would come back with the row.
+  // Starts from the shown options, in which hidden rows are reset. Otherwise an old choice would return with its row.
   function select(key: string, set: FilterOptionSet) {
     const next = withSet(options, key, set);
     setEdited(withVisibleChoices(afterSelect ? afterSelect(next, key) : next, defaultOptions));

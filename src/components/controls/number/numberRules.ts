@@ -69,9 +69,9 @@ export function typedText(text: string, rules: NumberRules): string {
 }
 
 /**
- * Returns the value of a text that was typed or pasted. Some keyboards only have another language's decimal mark. So a
- * single mark counts as decimal, unless it isn't the language's own and has three digits on its right. In Turkish,
- * whose decimal mark is the comma, "1.5" is one and a half, but "1.500" is 1500.
+ * Returns the value of a text that was typed or pasted. Some keyboards only have another language's decimal mark. A
+ * single one of those counts as decimal too, unless three digits follow it. In Turkish, whose decimal mark is the
+ * comma, "1.5" is one and a half, but "1.500" is 1500.
  */
 export function typedValue(text: string, rules: NumberRules): string | undefined {
   const { decimalSeparator } = getLocaleSeparators(rules.locale);
@@ -115,7 +115,7 @@ export function problemOf(value: string | undefined, rules: NumberRules): Number
   return undefined;
 }
 
-/** Returns where the other end of a range must move once this end has met or passed it. Ends at 0 cause no move. */
+/** Returns where the other end of a range must move once this end has met or passed it. If one is 0, neither moves. */
 export function pushedPairValue(end: PairType, own: number, other: number, amount: number): string | undefined {
   const plain = (value: number) => String(Number(value.toFixed(2)));
   if (own === 0 || other === 0) return undefined;

@@ -61,7 +61,7 @@ const isOffered = (kind: number | undefined, type: number | undefined) =>
 export const offeredKinds = (t: LanguageFile, type: number | undefined) =>
   alertRealEstateList(t).filter(({ value }) => isOffered(value, type));
 
-/** Sets the kind. Only another kind brings its defaults: choosing the same one keeps the category and rooms. */
+/** Sets the kind, with its default category and rooms. Choosing the same kind again keeps the category and rooms. */
 export function withKind(draft: AlertDraft, kind: number): AlertDraft {
   if (kind === draft.kind) return draft;
   const tables = tablesOfKind(kind);

@@ -17,7 +17,9 @@ interface CodeScreenOptions<Outcome> {
 
 export type CodeScreenState = ReturnType<typeof useCodeScreen>;
 
-/** The code check on a sign-in screen. When the screen opens, a code has already been sent. */
+/**
+ * The code check on a sign-in screen. When the screen opens, a code has already been sent, or `sendQuietly` sends one.
+ */
 export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard }: CodeScreenOptions<Outcome>) {
   const { t } = useLanguageContext();
   // The last character starts a check even while a new code is being sent.
@@ -67,7 +69,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
     isBusy: attempt.isBusy,
     onVerify: () => verify(entry.code, entry.empty),
     onSendVerificationCode: () => void attempt.run(sendAnew, { ...afterSending, name: 'send' }),
-    /** Sends a channel's first code, without the button's spinner. If that fails, the boxes are hidden. */
+    /** Sends the first code by email or phone, without the button's spinner. If that fails, the boxes are hidden. */
     sendQuietly: () => void quietSend.run(sendAnew, { ...afterSending, onError: withdraw }),
     withdraw,
   };
