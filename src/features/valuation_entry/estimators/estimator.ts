@@ -9,7 +9,7 @@ export interface Estimator<Result> {
   failureLog: string;
   /**
    * The messages for the user, each followed by the words to look for in the text of a failure. The user sees the first
-   * message of which a word occurs in that text.
+   * message for which one of the words is found.
    */
   messages: readonly (readonly [message: TextKey, ...words: string[]])[];
   otherMessage: TextKey;

@@ -33,7 +33,7 @@ export function useValuationQueue() {
   const [isOverdue, setIsOverdue] = useState(false);
   const lock = useDelay();
 
-  /** `queue` returns the id to ask for the value with, or none if the service has not accepted the property. */
+  /** `queue` returns the id by which the value is requested, or none if the service has not accepted the property. */
   function send(
     queue: (step: Step) => Promise<number | null | undefined>,
     { reloadsUser, onValuated, logLine, explain }: Submission,

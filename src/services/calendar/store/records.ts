@@ -28,7 +28,7 @@ export interface EventRecord {
  * zone.
  */
 export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'timezoneInfo'> {
-  /** The device event's id. Once that event has disappeared with all of the app's calendars, an id of the app's own. */
+  /** The device event's id, or one that the app makes if the event has disappeared with all of the app's calendars. */
   eventId: string;
   timezone?: string;
   timezoneInfo?: EventTimezoneInfo;

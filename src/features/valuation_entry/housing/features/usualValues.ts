@@ -37,7 +37,7 @@ type Occurrences = Occurrence[] | null | undefined;
 type Held = readonly (number | undefined)[];
 
 /**
- * The options that occur at the place, or all options if the place names none of them. An option that is chosen already
+ * The options that occur at the place, or all options if none is known to occur there. An option that is chosen already
  * is always offered, so that it can be seen and taken back.
  */
 function occurringOf(options: Options, occurrences: Occurrences, held: Held = []): Options {
