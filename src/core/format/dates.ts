@@ -15,8 +15,8 @@ dayjs.extend(utc);
 for (const { formats } of [es, pt]) Object.assign(formats, { ll: 'D MMM YYYY' });
 
 /**
- * A time to write. A text with date and time but no zone is local time. A date alone is local midnight for `dayjsIn`,
- * and midnight UTC for the other functions.
+ * A time that the functions below take. A text with date and time but no zone is local time. A date alone is local
+ * midnight for `dayjsIn`, and midnight UTC for the other functions.
  */
 type DateInput = Date | string | number;
 type ServiceTime = string | null | undefined;

@@ -1,6 +1,6 @@
 import { TransportFailure } from '@/platform/transport/interface';
 
-/** The longest wait for requests that something else waits for. The transport itself waits for a minute or more. */
+/** The longest wait for a request that holds up other work. The transport itself waits for a minute or more. */
 export const DEADLINE_MS = 15_000;
 
 /** The `timeout` for sending a file. On a weak network, a large photo takes minutes. */

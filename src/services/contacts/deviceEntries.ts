@@ -40,8 +40,8 @@ export function newEntryOf({ Name, Surname, Phone1, Phone2, Email }: ContactReco
 
 /**
  * Whether the entry is this contact's, which means that they share a number or the name. The same `RecordId` proves
- * nothing: it comes from the phone that followed the contact. Android simply numbers its entries, so on another phone
- * that id belongs to somebody else.
+ * nothing: it comes from the phone on which the user followed the contact. Android simply numbers its entries, so on
+ * another phone that id belongs to somebody else.
  */
 export function isEntryOf(entry: DeviceContact, contact: ContactRecord): boolean {
   const isContactsNumber = (number: string) =>

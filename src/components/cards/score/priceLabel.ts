@@ -11,8 +11,8 @@ interface Range {
 }
 
 /**
- * Places the price's label above the bar of a value range. At the bar's left end and near its right end, the label
- * stands still, and its pointer moves from the label's middle to its side.
+ * Places the price's label above the bar of a value range. If the price is at the bar's left end or near its right end,
+ * the label has a fixed place, and its pointer stands under its left or right side instead of its middle.
  */
 export function placePriceLabel({ min, max, value }: Range, barWidth: number, labelWidth: number): LabelPlacement {
   if (!barWidth || !labelWidth) return { offset: 0, pointer: 'center' };

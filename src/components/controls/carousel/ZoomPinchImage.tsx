@@ -26,7 +26,7 @@ export function ZoomPinchImage({ url, style, label = '' }: ZoomPinchImageProps) 
   const greatestZoom = Math.min(windowWidth, windowHeight) / 100;
 
   const scale = useSharedValue(1);
-  // The picture's offset in its own scaled units: on the screen it has moved by `scale` times as much.
+  // How far the user has dragged the picture, divided by `scale`, because the zoom multiplies this offset too.
   const x = useSharedValue(0);
   const y = useSharedValue(0);
 

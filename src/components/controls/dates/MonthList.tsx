@@ -20,7 +20,7 @@ export interface MonthListProps {
   /** How many months are shown before and after the current one. */
   pastMonths: number;
   futureMonths: number;
-  /** The days that can be tapped. */
+  /** The first and the last day that can be tapped. */
   minDate?: string;
   maxDate?: string;
   firstDay: 0 | 1;

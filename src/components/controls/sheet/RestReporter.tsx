@@ -5,7 +5,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 /**
  * Reports the snap point at which the enclosing sheet has come to rest. The library's `onChange` only follows
- * animations, so it misses a sheet that was dragged all the way up by its content, and also its way back down.
+ * animations. If the user drags the content until the sheet is fully open, `onChange` is not called, neither then nor
+ * when the sheet goes back down.
  *
  * This component also corrects a mistake of the library. If the snap points change and change back within one frame,
  * the library ignores the second change, and moves the sheet to an outdated place. The sheet is then moved back.

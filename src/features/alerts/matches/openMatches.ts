@@ -2,7 +2,7 @@ import { navigate } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
 import { dropMatches } from '../api';
 
-/** Opens an alert's matches, always read anew: there may be more by now, whatever its row and the cache say. */
+/** Opens an alert's matches. Drops the cached ones first: there may be more by now, even if the card shows none. */
 export function openMatches({ Id, Name, IsRealtorRegion }: AlertListItem): void {
   dropMatches(Id);
   navigate('AlertDetail', { id: Id, name: Name ?? undefined, isRealtorRegion: IsRealtorRegion ?? undefined });

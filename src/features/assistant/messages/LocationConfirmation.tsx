@@ -3,7 +3,7 @@ import { Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { useChat } from '../ChatContext';
 
-/** Two ready replies to an answer that names a location. The next request carries the point chosen on the map. */
+/** Two ready replies to an answer that names a location. Every request contains the point chosen on the map. */
 export function LocationConfirmation() {
   const { colors } = useThemeContext();
   const { locale } = useLanguageContext().t;

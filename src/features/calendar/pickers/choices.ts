@@ -47,7 +47,7 @@ interface ChoiceLook extends Pick<Choice, 'title' | 'color' | 'timezone'> {
   isEditing: boolean;
 }
 
-/** The block that shows the range's part of a day. */
+/** Returns the block for the part of the range that falls on `day`, or `undefined` if no part does. */
 export function choiceOn(range: EventTimeRange, day: string, { isEditing, ...look }: ChoiceLook): Choice | undefined {
   const part = partOn(range, day);
   return part && { ...look, range: part, grips: gripsOn(range, day, isEditing) };

@@ -24,7 +24,7 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
   const UserId = useUserContext().user?.information.id.value ?? '';
   const { serverData, createNewContact, updateExistingContact, deleteContact, unsavedForms, setUnsavedForm } =
     useContactsContext();
-  /** The contact as it was when the form was opened. Its record in the book may change meanwhile. */
+  /** The contact as it was when the form was opened. Its record may change while the form is open. */
   const [contact] = useState(initialContactForm);
   const key = contact ? contactKey(contact) : 'new';
   const [form, setForm] = useState(() => ({

@@ -21,7 +21,7 @@ const alarmChoices = optionList<NonNullable<DirectoryFilters['hasAlarms']>>([
   ['no_alarm', 'noAlarm'],
 ]);
 
-/** The sets of options in the directory's filter. At first, nothing is chosen that would leave a contact out. */
+/** The sets of options in the directory's filter. The options chosen at first let every contact through. */
 export function newContactFilter(t: LanguageFile): ContactFilter {
   const types = contactTypeOptions(t);
   const set = (label: string, options: SelectOption[]) => ({ label, options, selected: options[0] });

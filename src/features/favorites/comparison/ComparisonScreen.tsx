@@ -10,7 +10,7 @@ import { useNamedList } from '../useNamedList';
 import { useRemoveFromList } from '../useRemoveFromList';
 import { ComparisonMode } from './ComparisonMode';
 
-/** One listing of a list beside each of the others. */
+/** Compares one listing of a favourites list with each of the others. */
 export function ComparisonScreen() {
   const { t } = useLanguageContext();
   const params = useScreenParams('ComparisonScreen');

@@ -46,7 +46,7 @@ export interface CommercialValues extends Record<AreaField, string> {
   Wkt: string;
 }
 
-/** The values of a new form. Where a choice is made from the start, it is the first option of its list. */
+/** The values of a new form. Some choices start with the first option of their list, and the others are empty. */
 export function newCommercialValues(): CommercialValues {
   return {
     commercialType: CommercialType.Shop,

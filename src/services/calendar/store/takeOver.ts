@@ -85,7 +85,7 @@ export const renewCopy = (
 });
 
 /**
- * Whether the copy has a hash, and holds the app's last edit of the event, on whichever phone that was made. An event
+ * Whether the copy has a hash and contains the app's latest edit of the event, made on this phone or another. An event
  * without a block is always in step.
  */
 export function isInStep(
