@@ -23,8 +23,8 @@ export function NoConnection() {
     </View>
   );
 
-  // iOS cannot show a modal beside the share sheet or a modal screen, so there the notice is an overlay. Android can
-  // stack modals.
+  // iOS cannot show a modal while the share sheet or a modal screen is open, so there the notice is an overlay. Android
+  // can stack modals.
   if (system.isIOS) return <WindowOverlay isModal>{notice}</WindowOverlay>;
   return (
     <Modal statusBarTranslucent navigationBarTranslucent onRequestClose={() => {}}>

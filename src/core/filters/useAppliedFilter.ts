@@ -5,9 +5,9 @@ import { withChoicesButMoney } from './selections';
 interface AppliedFilterOptions<Options> {
   /** What the choices are about, as plain data. When it changes, the filter starts afresh. */
   subject: unknown;
-  /** The language and the currency. When they change, the filter keeps all its choices but sums of money. */
+  /** The language and the currency. When they change, the filter keeps all its choices except amounts of money. */
   notation: readonly unknown[];
-  /** Returns the filter before the user changes it. Which sets it has may depend on the choices in `last`. */
+  /** Returns the filter before the user changes it. The choices in `last` may decide which fields the filter has. */
   build: (last?: Options) => Options;
 }
 

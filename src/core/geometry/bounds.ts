@@ -7,7 +7,7 @@ export interface Bounds {
   west: number;
 }
 
-/** The box around every point of the polygons; none without a point. */
+/** The box around all points of the polygons; `undefined` if they have no points. */
 export function boundsOfPolygons(polygons: readonly Pick<PolygonRecord, 'coordinates'>[]): Bounds | undefined {
   const bounds = { north: -Infinity, south: Infinity, east: -Infinity, west: Infinity };
   // A loop, because a level has too many points to spread into `Math.max` without overflowing the stack.
@@ -26,7 +26,7 @@ export function findExtremeCoordinates(coordinates: Coordinate[]): Bounds | unde
   return boundsOfPolygons([{ coordinates }]);
 }
 
-/** The box around the polygons in the geocoder's form: "26.04,35.81~44.79,42.1". */
+/** The box around the polygons, written as the geocoder expects it: "26.04,35.81~44.79,42.1". */
 export function getBbox(polygons: readonly Pick<PolygonRecord, 'coordinates'>[]): string | undefined {
   const box = boundsOfPolygons(polygons);
   return box && `${box.west},${box.south}~${box.east},${box.north}`;

@@ -24,8 +24,8 @@ interface RequestOptions {
   /** Returns `null` for every failure and shows the user nothing. */
   silent?: boolean;
   /**
-   * Sends no token instead of refreshing an expired one. For requests that must work for a visitor even if a refresh
-   * fails.
+   * If the token has expired, sends the request without a token and does not refresh it. For requests that must work
+   * for a visitor even if a refresh fails.
    */
   skipsRefresh?: boolean;
   /** In milliseconds. Replaces the transport's own time limit, for instance for an upload, which may take longer. */
@@ -169,8 +169,8 @@ export async function getList<Row>(url: string, options?: GetOptions): Promise<R
 }
 
 /**
- * The rows of a list inside a record. Leaves out null rows, and rows without the id that showing and opening them
- * needs.
+ * The rows of a list inside a record. Leaves out null rows, and rows without an id, because a row needs its id to be
+ * shown and opened.
  */
 export function rowsWith<Row extends object>(
   id: keyof Row | ((row: Row) => unknown),

@@ -94,7 +94,7 @@ function showPreferringTab(screen: ScreenName, params: object | undefined) {
 
 /**
  * Shows a screen by its bare name, from anywhere. When the screen or its stack is already open further down, the
- * routes above it close. When the screen is a tab's, everything over the drawer closes.
+ * routes above it close. When the screen belongs to a tab, everything over the drawer closes.
  *
  * The CRM hub "Assistant" can be shown in two places. While a user is signed in and the tabs are in front, this selects
  * the hub's tab. Otherwise it opens the hub over the current screen.

@@ -70,7 +70,7 @@ export type ForeignSupplyRecord = Figures<`${'House' | 'Commercial' | 'Land'}${'
 
 /** How the map colours its regions for the type that is chosen on the demography tab. */
 export interface DemographyColouring {
-  /** The field, of `Demography` and of every `SubRegionals` row, that the regions are coloured by. */
+  /** The name of the field that colours the regions. `Demography` and every row of `SubRegionals` have this field. */
   parameter: string;
   /** The legend's title and unit. */
   head: string;

@@ -47,7 +47,7 @@ export interface ValuationHistoryEntry
 }
 
 export interface ValuationHistoryAnswer {
-  /** The latest last. */
+  /** From the oldest to the latest. */
   History?: ValuationHistoryEntry[] | null;
 }
 

@@ -12,7 +12,7 @@ export interface WebViewProps {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
-  /** In a browser, this script and the next run only if `source` has `html`, or if `onHttpError` is given too. */
+  /** In a browser, this script and `injectedJavaScript` run only if `source` has `html` or `onHttpError` is given. */
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
   /** Keeps no cookies, cache or storage once the view has closed. */

@@ -24,7 +24,7 @@ export interface TavorinAnalyzeBarProps extends RangeProps {
     RentValueMin?: number | null;
     RentValueMax?: number | null;
     RentValue?: number | null;
-    /** In per cent. A text shows even if it says zero; the number 0 doesn't show. */
+    /** In per cent. The number 0 is not shown, but the text "0" is. */
     Yield?: number | string;
     Amortization?: number | null;
   };

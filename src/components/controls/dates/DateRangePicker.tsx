@@ -28,7 +28,8 @@ type Draft = RangeDraft & { label?: string };
 
 function rangeText({ startDate, endDate }: DateRangeValue, language: LanguageOption) {
   if (!startDate || !endDate) return '';
-  // dayjs reads a bare day as local midnight; `Date` would read it as UTC, and show the day before in the west.
+  // dayjs reads a date without a time as local midnight. `Date` would read it as midnight in UTC, when it is still the
+  // day before in America.
   const days = [dayjs(startDate), dayjs(endDate)];
   if (!days.every((day) => day.isValid())) return 'Invalid Date';
   return days.map((day) => formatDateString(day.toDate(), language)).join(' - ');

@@ -32,8 +32,8 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
 
 /**
  * A native modal window that opens above everything else, wherever it is rendered. Use it in place of React Native's
- * `Modal`. Its children exist only while it is open. If a link or a pressed notification opens another screen over the
- * window's own, the window hides, and returns with its state.
+ * `Modal`. Its children exist only while it is open. If a link or a pressed notification opens a screen over the one
+ * that the window belongs to, the window hides. It keeps its state, and returns when that screen has closed.
  */
 export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalProps }: OverlayWindowProps) {
   const id = useId();
@@ -64,7 +64,8 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     if (isInBackground) askToClose();
   }, [isInBackground]);
 
-  // These are not layout effects: when a window is set aside, the layout effects of the windows inside it end too.
+  // These are not layout effects: when a window is set aside, React cleans up the layout effects inside it, although
+  // the windows inside it are still mounted.
   const reportUnmounted = useEffectEvent(() => windowStack.unmounted(id, leaveMs));
   useEffect(() => () => reportUnmounted(), []);
   useEffect(() => (visible ? noteWindow() : undefined), [visible]);

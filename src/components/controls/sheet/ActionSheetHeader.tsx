@@ -22,7 +22,7 @@ export interface ActionSheetHeaderProps {
   editIcon?: IconName;
   editColor?: string;
   editTextColor?: string;
-  /** Arranges the buttons for a sheet that is confirmed: close on the left, the actions on the right. */
+  /** Puts the close button on the left and the actions on the right, for a sheet whose choice the user confirms. */
   multiSelect?: boolean;
   /** Shows a spinner in place of the actions. The sheet can still be closed. */
   isLoading?: boolean;

@@ -5,7 +5,7 @@ import { currencyOfRow } from './notation';
 
 type DatedRow = Pick<TrendMonthRow, 'PropertyYear' | 'PropertyMonth'>;
 
-/** Months are counted from the year 0, so that they compare and subtract. */
+/** Months are counted from the year 0, so that they can be compared and subtracted. */
 export const monthOfRow = (row: DatedRow) => row.PropertyYear * 12 + row.PropertyMonth - 1;
 export const monthOfDate = (date: Date) => date.getFullYear() * 12 + date.getMonth();
 

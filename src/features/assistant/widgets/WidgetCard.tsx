@@ -12,7 +12,7 @@ import { coordinateOf, kindOf, type WidgetKind } from './widgetKinds';
 const WIDEST_CARD = 375;
 /** The width that is left for the edge of the next card on a phone. The edge shows that the row can be scrolled. */
 const ROOM_FOR_NEXT = 40;
-/** Lowers the pin's point, so that its head stays in the picture. */
+/** Moves the pin down in the picture, so that its head is not cut off. */
 const THUMBNAIL_PADDING = { top: 60, right: 0, bottom: 0, left: 0 };
 
 interface FaceProps {

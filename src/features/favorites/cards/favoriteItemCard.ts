@@ -14,7 +14,8 @@ export interface FavoriteItemCard {
   FormattedPrice: string;
   FormattedPricePerSquareMeter: string;
   /**
-   * Both prices are in the user's currency, so that cards can be compared, or absent if no exchange rate converts them.
+   * Both prices are in the user's currency, so that cards can be compared. A price is absent if there is no exchange
+   * rate to convert it.
    */
   Price?: number;
   PricePerSquareMeter?: number;

@@ -78,7 +78,7 @@ export function createEventHash({ title, startDate, endDate, location, notes }: 
 
 const toBlock = (value: unknown) => METADATA_START_TAG + METADATA_SEPARATOR + JSON.stringify(value) + METADATA_END_TAG;
 
-/** A block in the form of a list, with the empty lines before it. */
+/** A block that holds this list, with the empty lines before it. */
 export const buildMetadataString = (list: readonly unknown[]) => METADATA_SPACING + toBlock(list);
 
 /** The user's notes, followed by a block with this list. An empty list adds no block. */

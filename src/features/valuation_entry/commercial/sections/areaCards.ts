@@ -86,8 +86,8 @@ const layouts = {
 };
 
 /**
- * The cards that ask for the areas of a property of this type. A stored shop without a floor type has none until the
- * user chooses one.
+ * The cards that ask for the areas of a property of this type. A stored shop without a floor type has no cards until
+ * the user chooses its floor type.
  */
 export function areaCards(values: CommercialValues): AreaCard[] {
   if (isOffice(values)) return layouts.office;
