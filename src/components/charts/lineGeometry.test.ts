@@ -11,6 +11,8 @@ test('a single line breaks where a value is missing; one of several takes a neig
   const series = cleanValues([0, 1, Number.NaN, 1, 0]);
   expect(plotOf([series], 420).path(series)).toBe('M10,190L110,10M310,10L410,190');
   expect(bridgedValues([5, null, undefined, 7])).toEqual([5, 5, 7, 7]);
+  expect(bridgedValues([null, null, 5, null, null, null, 7])).toEqual([5, 5, 5, 5, 5, 7, 7]);
+  expect(bridgedValues([null, null])).toEqual([0, 0]);
 });
 
 test('a flat line stands in the middle', () => {

@@ -13,10 +13,14 @@ export function cleanValues(values: readonly RawValue[]): Series {
   return values.map((value) => (typeof value === 'number' && Number.isFinite(value) ? value : undefined));
 }
 
-/** Fills the gaps of a line with a neighbouring value, because gaps among several lines would be hard to follow. */
+/** Fills the gaps of a line with the nearest value, because gaps among several lines would be hard to follow. */
 export function bridgedValues(series: readonly RawValue[] | number): Series {
   if (typeof series === 'number') return cleanValues([series]);
-  return cleanValues(series.map((value, index) => value ?? series[index - 1] ?? series[index + 1] ?? 0));
+  const nearest = (index: number) => {
+    const distance = series.findIndex((_, steps) => (series[index - steps] ?? series[index + steps]) != null);
+    return series[index - distance] ?? series[index + distance] ?? 0;
+  };
+  return cleanValues(series.map((_, index) => nearest(index)));
 }
 
 /** Returns the two scales that all lines of a chart share. A flat line or a single point stands in the middle. */
