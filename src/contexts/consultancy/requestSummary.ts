@@ -22,8 +22,8 @@ const isVisible = (request: ConsultancyRequestRecord) =>
   isTracked(request) || request.status === ConsultancyStatus.Approved;
 
 /**
- * A closed request stays unresolved until it is rated. The exception is a request that was closed as lost and names no
- * `otherParty`: it counts as resolved.
+ * Whether a request is still open, or closed but not yet rated: its rating gives it the status `Approved`. A request
+ * that was closed as lost counts as resolved if its record has no `agent` or `owner`, whichever `otherParty` names.
  */
 export function isUnresolved(request: ConsultancyRequestRecord, otherParty: 'agent' | 'owner'): boolean {
   return isTracked(request) && (request.status !== ConsultancyStatus.ClosedLost || !!request[otherParty]);

@@ -27,8 +27,11 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 /** The stored pair as it is, without a refresh. */
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
-// The phone's clock may be wrong. If the service then disagrees about whether a token is valid, the service is right.
-/** For this long after a refresh, no other one follows, even if the clock or a 401 says that the token has expired. */
+// The phone's clock may be wrong, so the service overrules it: a token that it has just issued counts as valid, and one
+// that it has refused counts as expired.
+/**
+ * For this long after a refresh, the token is not refreshed again. Even after a 401, another refresh would not help.
+ */
 const IN_USE_MS = 60_000;
 let inUse: { accessToken: string; since: number } | undefined;
 /** A token that the service has refused, although by the clock it is still valid. */
@@ -85,7 +88,10 @@ export function watchSignIn(): () => boolean {
 
 const ends = createListeners<void>();
 
-/** Calls the listener when the stored pair has expired or cannot be refreshed. Returns a function that unsubscribes. */
+/**
+ * Calls the listener when the refresh token has expired, or when the service has refused to refresh the pair. Returns a
+ * function that unsubscribes.
+ */
 export const onSignInEnded = ends.add;
 
 /** The statuses with which the service refuses a token pair. Any other status is a fault of the service's own. */

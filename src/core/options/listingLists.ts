@@ -105,7 +105,10 @@ export const comparableUsageStatusList = optionList([
   ['value_filter_not', 4],
 ]);
 
-/** Room counts from 1 to 6, for places where the service's own room types do not apply. */
+/**
+ * Counts from 1 to 6: of rooms where there are no types such as "3+1", and of bathrooms until the service's own list
+ * has been loaded.
+ */
 export function comparableDefaultRoomList(): SelectOption<number>[] {
   return [1, 2, 3, 4, 5, 6].map((count) => ({ label: String(count), value: count }));
 }

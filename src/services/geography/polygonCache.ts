@@ -4,7 +4,7 @@ import { files } from '@/platform/files';
 import { polygonCacheDirectory } from './polygonCachePath';
 import { hasRepeatedLevel } from './trail';
 
-// Every level that the map has shown is kept as a file, which never expires. Nothing here throws: the cache is only a
+// Keeps the regions that the map has shown in files, which never expire. Nothing here throws: the cache is only a
 // shortcut.
 
 export interface PolygonCacheFile {

@@ -10,7 +10,7 @@ const DELAYS = { place: 150, polygon: 100, refresh: 200 };
 interface Inputs {
   /** The query, as JSON. */
   subject: string;
-  /** The tab is in front and the map has arrived at its place. */
+  /** The tab is in front, or the full-screen map over it, and the map has arrived at its place. */
   isLive: boolean;
   hasPolygon: boolean;
   /** The request for the drawn polygon is not answered yet. */
@@ -37,7 +37,10 @@ function rearmed(armed: Armed, inputs: Inputs): Armed {
 export interface AnalysisTrigger {
   /** For `useRequest` or `usePagedRequest`. */
   options: { key: unknown; revision: number; enabled: boolean; debounce: number };
-  /** The tab is in front and the map has arrived at its place. Until then, a tab without an answer shows its loader. */
+  /**
+   * The tab is in front, or the full-screen map over it, and the map has arrived at its place. Until then, a tab
+   * without an answer shows its loader.
+   */
   isLive: boolean;
   /** No place could be loaded when the app started, so the map will not arrive at one by itself. */
   hasNoPlace: boolean;
@@ -72,8 +75,8 @@ export function useAnalysisTrigger(
   const armed = rearmed(stored, inputs);
   if (armed !== stored) setArmed(armed);
 
-  // When a polygon is drawn or cleared, the request is sent even if this screen is not in front: the user may have
-  // drawn on the full-screen map, which waits for the answer.
+  // When a polygon is drawn or cleared, the request is sent even if neither this screen nor the full-screen map is in
+  // front, because the map waits for the answer.
   const isAskedByMap = armed.cause === 'polygon' && activeTab.value === 'analysis';
   const hasNoPlace = activeLevel === undefined && !!retryOpeningPlace;
 

@@ -10,8 +10,9 @@ export interface PropertyInfoRow {
   score?: number;
   /** The row is marked if the card leads in this figure. */
   figure?: Figure;
+  /** Draws the row semi-bold, also if the card does not lead in this figure. */
   isHighlight?: boolean;
-  /** If the row is marked, it takes the brand colour too. */
+  /** If the card leads in this figure, the row also takes the brand colour. */
   isKeyFigure?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { isEqualObjects } from '@/core/text';
 
 /** What keeps the user from going on to the next step. */
 interface Hindrances {
-  /** How many things the step is waiting for, such as its fields, or an estimate that the user has asked for. */
+  /** How much the step needs that is still loading: data for its fields, or an estimate that the user has asked for. */
   awaited: number;
   /** How many number fields on the screen refuse their value, because it is missing or out of bounds. */
   refusals: number;
@@ -15,9 +15,9 @@ export type Validity = Store<Hindrances>;
 type Check<Values> = (values: Values) => boolean;
 
 /**
- * The sources of values other than the user's entries. If two sources know the same field, the later one in this list
- * wins. So once the user has seen a value and gone on to the next step, only facts about the building that they have
- * chosen can replace it.
+ * The sources of values other than the user's entries, the weakest first: if two sources know the same field, the later
+ * one in this list wins. `seen` holds what the user has seen on earlier steps. Only `building`, the facts about the
+ * building that they have chosen, can still replace that.
  */
 const SOURCES = [
   'usual',
@@ -65,8 +65,8 @@ export interface Form<Values> {
   /** Puts newer values in the place of those that the form was opened with. What the user has changed stays. */
   rebase(latest: Values): void;
   /**
-   * Sets the check of a field. While the field refuses its value, the user cannot go on. A field that is removed takes
-   * its check away.
+   * Sets the check of a field. While the field refuses its value, the user cannot go on. When the field unmounts, it
+   * has to pass `undefined` to remove its check.
    */
   check(name: keyof Values, accepts: Check<Values> | undefined): void;
   /** Counts the field among those that the user sees, until the returned function is called. */
