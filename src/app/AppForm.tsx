@@ -11,7 +11,7 @@ interface AppFormProps {
 
 /**
  * Wraps an app-wide form. The form hides and shows together with the screen over which it was opened. When that screen
- * closes, the form stays with the screen beneath. Each opening starts a new form.
+ * closes, the form stays open and belongs to the screen beneath. Each opening starts a new form.
  */
 export function AppForm({ opening, onClose, children }: PropsWithChildren<AppFormProps>) {
   const [last, setLast] = useState<{ opening: unknown; count: number }>({ opening: null, count: 0 });

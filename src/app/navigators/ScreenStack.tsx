@@ -21,7 +21,7 @@ const screenOptions: Partial<Record<ScreenName, NativeStackNavigationOptions>> =
   AboutMe: noSwipeBack,
 };
 
-/** Screens that show what belongs to a user, and nothing to a visitor. */
+/** Screens that need a signed-in user. A visitor sees an offer to sign in instead. */
 const userScreens: ReadonlySet<string> = new Set<ScreenName>([
   'ValuationAddHousing',
   'ValuationAddLand',

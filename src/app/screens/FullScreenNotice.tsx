@@ -7,7 +7,7 @@ interface FullScreenNoticeProps extends EmblemProps {
   message: string;
 }
 
-/** A whole screen that stops the app: an animated emblem, a message and what the user can do about it. */
+/** A whole screen that blocks the app: an animated emblem, a message and what the user can do about it. */
 export function FullScreenNotice({ message, children, ...emblem }: PropsWithChildren<FullScreenNoticeProps>) {
   const { colors } = useThemeContext();
 

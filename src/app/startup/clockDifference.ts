@@ -10,7 +10,7 @@ interface ServerVersion {
 
 const wholeSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 
-/** The storage logs a failed write. */
+/** Ignores a failed write, which `setStorageItem` has already logged. */
 const storeDifference = (seconds: number) => setStorageItem(TIME_DIFF_KEY, String(seconds)).catch(() => {});
 
 /**

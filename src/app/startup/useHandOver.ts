@@ -60,7 +60,7 @@ export function useHandOver(): void {
   });
 
   useEffect(() => {
-    // The storage logs a failure. The last user then stays on record, and the next launch tries again.
+    // A failure has already been logged. The previous user's id then stays stored, and the next launch tries again.
     if (userId) handOverTo(userId).catch(() => {});
   }, [userId]);
 

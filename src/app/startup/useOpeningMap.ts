@@ -88,8 +88,8 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
   const placeInTime = () => steps.run(placeMap).then(endTry);
 
   /**
-   * Sets the warnings about missing permissions, and places the map. On a first run the map is not placed yet, because
-   * the intro comes first.
+   * Sets the warnings about missing permissions, and places the map. On a first run, `useStartUp` places the map later,
+   * behind the intro.
    */
   async function openMap(): Promise<'firstRun' | 'normal'> {
     const [{ isFirstRun, mayLocate }, notifications] = await Promise.all([

@@ -19,8 +19,8 @@ interface SignInGateProps {
 }
 
 /**
- * Wraps what belongs to the signed-in user. Anybody else is offered to sign in, and then comes back to it. When a
- * sign-in ends, the children unmount with all their state, and neither a visitor nor another user gets them back.
+ * Wraps what belongs to the signed-in user. Anybody else sees an offer to sign in, and the children after signing in.
+ * When a sign-in ends, the children unmount with all their state. Neither a visitor nor another user gets them back.
  */
 export function SignInGate({ isPublic = false, isScreen = false, children }: PropsWithChildren<SignInGateProps>) {
   const { user, retryUser } = useUserContext();

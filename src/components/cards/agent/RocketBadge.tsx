@@ -15,8 +15,8 @@ const FLIGHT = { duration: 1000, easing: Easing.inOut(Easing.quad) };
 const Course = { Start: 0, Rest: 0.5, End: 1 };
 
 /**
- * Covers a card and marks its corner. The rocket crosses the corner once, then flies in again and stays. In a map's
- * callout it is there from the start, since Android shows only a picture of the callout's first frame.
+ * Marks the corner of the card that it is laid over. The rocket crosses the corner once, then flies in again and stays.
+ * In a map's callout it is there from the start, since Android shows only a picture of the callout's first frame.
  */
 export function RocketBadge({ inCallout = false }: { inCallout?: boolean }) {
   const { colors } = useThemeContext();

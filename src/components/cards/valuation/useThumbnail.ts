@@ -6,7 +6,7 @@ import { freshThumbnail, loadThumbnail, thumbnailKey } from './thumbnailCache';
 /** How long a card waits before it asks for its picture, so that cards that are only scrolled past never ask. */
 const DELAY_MS = 100;
 
-/** The address of a street-view picture of the property, once it is known. */
+/** Returns the URL of a street-view picture of the property, or undefined while there is none. */
 export function useThumbnail({ Id, Latitude, Longitude, FinalValuation }: ValuationListItem): string | undefined {
   const { windowWidth } = useThemeContext();
   const subject = { Id, Latitude, Longitude, size: `${Math.round(windowWidth * 0.8 - 20)}x90` };

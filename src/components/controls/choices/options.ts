@@ -36,7 +36,7 @@ export function dotColorOf(option: AnyOption): string | undefined {
   return option.icon === 'circle-fill' ? option.color : undefined;
 }
 
-/** Sets the choice that a press on `option` makes, and then reports it. */
+/** Handles a press on `option`: passes the new choice to `setSelected`, and then to `onSelectAfter`. */
 export function choose<Option extends AnyOption>(choice: Choice<Option>, option: Option) {
   if (choice.isMultiple) {
     const next = toggleOption(choice.selected, option);

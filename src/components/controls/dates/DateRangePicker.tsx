@@ -15,7 +15,7 @@ import { useCalendarLocale } from './useCalendarLocale';
 
 export interface DateRangePickerProps
   extends Pick<TextInputProps, 'label' | 'isRequired' | 'iconRight' | 'containerStyle'> {
-  /** Without a range, the field shows the last month. */
+  /** Without a range, the field shows the month that ends today. */
   value?: DateRangeValue | null;
   setValue: (range: DateRangeValue) => void;
   /** Called when the sheet has closed, whether the user has confirmed or not. */

@@ -28,7 +28,7 @@ export interface FilterContactFieldProps {
 }
 
 export interface FilterRowSettings {
-  /** Orders the options of the selects by label. @default true */
+  /** Sorts the options of each `Select` by label. @default true */
   sort?: boolean;
   /** Text size of the line that sums up a multiple choice. */
   fontSize?: number;

@@ -10,7 +10,7 @@ import { type PairType, pushedPairValue } from '../number/numberRules';
 export const MIN_RADIUS = 150;
 export const MAX_RADIUS = 15_000;
 
-/** The filter sets whose options the service supplies for the place on the map, with the name of each options list. */
+/** The filter sets whose options the service supplies for the place on the map, each with its `RoomTypeOptions` key. */
 export const ROOM_SETS: Readonly<Record<string, keyof RoomTypeOptions>> = { room: 'Rooms', bathroom: 'BathRooms' };
 
 /** Returns the radius at which the slider opens, in whole metres: the smallest if the given one is out of range. */

@@ -15,7 +15,7 @@ interface Entry {
   reopens: boolean;
   /** The system has reported that the window shows. */
   hasAppeared: boolean;
-  /** The window has shown before, and its content still has its state. */
+  /** The window's content has been mounted before, and keeps its state while the window is queued. */
   isKept: boolean;
   /** The window that presented this one when it last showed. */
   presenter?: string;

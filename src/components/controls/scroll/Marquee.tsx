@@ -16,7 +16,7 @@ interface MarqueeProps {
   children: ReactNode;
   /** Style of the frame, for example its greatest width. */
   style?: StyleProp<ViewStyle>;
-  /** How long the content takes to move by its own width and `spacing`, in milliseconds. */
+  /** How many milliseconds the content takes to move by its own width plus `spacing`. */
   duration?: number;
   /** Moves to the left instead of the right. */
   reverse?: boolean;
