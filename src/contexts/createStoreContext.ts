@@ -4,7 +4,7 @@ import type { Store } from './createStore';
 
 type ReadableStore<State> = Pick<Store<State>, 'get' | 'subscribe'>;
 
-/** One reader's view of a store. It takes a new identity only when a member that this reader has read changes. */
+/** One reader's view of a store. It takes a new identity only after a change to a member that this reader has read. */
 function createViewReader<State extends object>(store: ReadableStore<State>): () => State {
   const readKeys = new Set<PropertyKey>();
   let hasListedKeys = false;
@@ -43,7 +43,7 @@ function createViewReader<State extends object>(store: ReadableStore<State>): ()
   };
 }
 
-/** The store's state. The component renders again only when a member it has read changes. */
+/** The store's state. The component renders again only after a change to a member that it has read. */
 export function useStore<State extends object>(store: ReadableStore<State>): State {
   const readView = useMemo(() => createViewReader(store), [store]);
   return useSyncExternalStore(store.subscribe, readView);

@@ -44,7 +44,10 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   /** Loads a page. Return null or reject after a failure. For a place without records, return a page without rows. */
   loadPage(request: PlacePageRequest): Promise<Page | null>;
   idOf(row: RowOf<Page>): string | number;
-  /** Returns the map's markers for rows in a district or smaller place. They replace earlier ones of their group. */
+  /**
+   * Returns the map's markers for the rows. They replace earlier ones of their group. While the map shows a county or a
+   * larger place, `rows` is empty.
+   */
   markersOf(rows: RowOf<Page>[]): MarkerGroup;
   /** Called after each page that was added to the list, with the number of rows loaded so far. */
   onLoaded?(page: Page, rowCount: number): void;

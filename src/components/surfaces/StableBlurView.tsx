@@ -12,7 +12,7 @@ export interface StableBlurViewProps extends ViewProps {
   /** The app's theme by default. */
   blurType?: Theme;
   blurAmount?: number;
-  /** The opacity of the theme's background over the blur, as two hex digits. Ignored if `style` has a background. */
+  /** The opacity of the background behind the glass, as two hex digits. Ignored if `style` has a background colour. */
   tintAlpha?: '60' | '80' | '90';
 }
 

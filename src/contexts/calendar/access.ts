@@ -38,9 +38,9 @@ export function createAccess({ get, set, calendarAPI, announceChange }: Environm
   }
 
   /**
-   * Checks the permission and syncs when the app comes back to the front. Meanwhile the user may have changed events in
-   * the system's calendar app or on another phone, or allowed the calendar or the notifications. A comeback that the
-   * system reports during the launch is ignored, because `start` is already doing the same.
+   * Checks the permission and syncs when the app comes back to the front. While it was in the background, the user may
+   * have changed events in the system's calendar app or on another phone, or allowed the calendar or the notifications.
+   * A comeback that the system reports during the launch is ignored, because `start` is already doing the same.
    */
   async function followComeback() {
     if (!get().loading) await followAnswer(await checkCalendarPermission());

@@ -2,7 +2,10 @@ import type { CalendarEventItem, EventForm } from '@/core/records/calendarEvent'
 import { type EventContact, itemOfCopy, toEventRecord } from '@/services/calendar';
 import { useCalendarContext } from './CalendarContext';
 
-/** Returns handlers for a screen's events. On a contact's page (`item`), an event can't be saved without a contact. */
+/**
+ * Returns functions that show, edit and delete calendar events. On a contact's page (`item`), an event can't be saved
+ * without a contact.
+ */
 export function useEventHandling({ item }: { item?: EventContact | null } = {}) {
   const { viewEvent, editEvent, handleEventDeletion, tavorinCalendars } = useCalendarContext();
   const requireContactAssociation = Boolean(item?.Id);

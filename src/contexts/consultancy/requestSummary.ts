@@ -23,7 +23,7 @@ const isVisible = (request: ConsultancyRequestRecord) =>
 
 /**
  * Whether a request is still open, or closed but not yet rated: its rating gives it the status `Approved`. A request
- * that was closed as lost counts as resolved if its record has no `agent` or `owner`, whichever `otherParty` names.
+ * that was closed as lost counts as resolved if its record lacks the field that `otherParty` names.
  */
 export function isUnresolved(request: ConsultancyRequestRecord, otherParty: 'agent' | 'owner'): boolean {
   return isTracked(request) && (request.status !== ConsultancyStatus.ClosedLost || !!request[otherParty]);

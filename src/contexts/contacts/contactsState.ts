@@ -78,9 +78,9 @@ interface Personal {
   selectedContactsToShare: readonly number[];
   /** While set, the directory shows only the contacts of this notification. */
   notificationFilterId: number | string | null;
-  /** The contact form shows while this is held. */
+  /** The contact form shows while this is set. */
   contactForm: (ContactFormOptions & { contact: ContactRecord | null }) | null;
-  /** The share sheet shows while this is held. */
+  /** The share sheet shows while this is set. */
   listingShare: (ShareOptions & { listings: readonly ShareableListing[] }) | null;
 }
 

@@ -81,7 +81,7 @@ function assemble(environment: Environment) {
     keepBookInStep();
   }
 
-  /** After contacts were linked or unlinked, changes their property or alert count by 1. Sends nothing. */
+  /** Changes the contacts' property or alert count by 1, after one was linked to them or unlinked. Sends nothing. */
   const counter = (field: 'PropertyCount' | 'AlertCount') => (ids: readonly number[], increase: boolean) => {
     const counted = (contact: ContactRecord) => ({
       ...contact,

@@ -101,7 +101,7 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     fetchContactDetail,
     serviceGetContactDetail: fetchContactDetail,
 
-    /** Tells the service which entry of this device's address book a followed contact is. */
+    /** Tells the service which entry of this device's address book belongs to a followed contact. */
     syncContactRecordId: async (contactId: number, recordId: string) =>
       (await currentBook()?.service.syncContactRecordId(contactId, recordId))?.success ?? false,
   };

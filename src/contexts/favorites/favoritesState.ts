@@ -34,7 +34,7 @@ export interface FavoritesContextValue {
   addOrUpdateRange: (listIds: number[], listingId: string) => Promise<boolean>;
 }
 
-/** The time that one user is signed in. */
+/** The period from one user's sign-in to their sign-out. */
 export interface Visit {
   isCurrent: () => boolean;
   texts: () => LanguageFile;

@@ -58,7 +58,7 @@ export interface MapContextValue extends MapFields, Setters<MapFields>, MapPosit
   setBreadcrumbs: (breadcrumbs: BreadcrumbRecord[]) => void;
   /** Leaves the drawing mode and removes the drawn area. */
   endDrawing: () => void;
-  /** Puts a tab's markers on the map, in place of its earlier ones or after them. */
+  /** Puts a group of markers on the map. They replace the group's earlier markers, or are added to them. */
   updateMarkers: (group: MarkerGroup, options: { replace: boolean }) => void;
 }
 

@@ -32,7 +32,7 @@ interface CommonProps<Option> extends SelectFieldProps {
   /** Sorts the options by label. A page sheet always does. */
   sort?: boolean;
   isRequired?: boolean;
-  /** Text size in a popover, and of the line that sums up a multiple choice. */
+  /** Text size of the box and of a popover's rows. Ignored for a single choice that opens in a sheet. */
   fontSize?: number;
   borderColor?: string;
   buttonBackgroundColor?: string;

@@ -22,7 +22,10 @@ export interface ActionSheetHeaderProps {
   editIcon?: IconName;
   editColor?: string;
   editTextColor?: string;
-  /** Puts the close button on the left and the actions on the right, for a sheet whose choice the user confirms. */
+  /**
+   * Shows the add and edit buttons, and puts the delete button beside them on the right. The close button moves to the
+   * left, unless there is an add button but no check button.
+   */
   multiSelect?: boolean;
   /** Shows a spinner in place of the actions. The sheet can still be closed. */
   isLoading?: boolean;

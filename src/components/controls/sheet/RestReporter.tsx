@@ -9,7 +9,8 @@ import { scheduleOnRN } from 'react-native-worklets';
  * when the sheet goes back down.
  *
  * This component also corrects a mistake of the library. If the snap points change and change back within one frame,
- * the library ignores the second change, and moves the sheet to an outdated place. The sheet is then moved back.
+ * the library ignores the second change, and moves the sheet to an outdated place. This component then moves it to its
+ * present snap point.
  */
 export function RestReporter({ onRest }: { onRest: (index: number) => void }) {
   const { snapToIndex } = useBottomSheet();

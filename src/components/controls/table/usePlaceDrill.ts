@@ -12,7 +12,7 @@ const CHILDREN: Partial<Record<Levels, { level: Levels; idName: string }>> = {
 
 const decideLevelUp = (level: Levels | undefined) => (level === undefined ? undefined : CHILDREN[level]);
 
-/** Returns a function that opens a place within the map's current place, by its id. */
+/** Returns a function that takes the id of a place one level below the map's current place, and moves the map there. */
 export function usePlaceDrill() {
   const { activeLevel, country, city, county, district } = useMapContext();
   const { goToLevel, moveForUser } = useMapNavigation();
