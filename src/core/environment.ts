@@ -73,7 +73,7 @@ function isUnderBase(address: string, base: string): boolean {
   return address.startsWith(base) && ['', '/', '?'].includes(address.charAt(base.length));
 }
 
-/** Whether an address is the service's own, and so may be sent the user's token. */
+/** Whether an address belongs to the service. Only requests to such an address may carry the user's token. */
 export function isServiceAddress(address: string): boolean {
   return serviceBases.some((base) => isUnderBase(address, base));
 }

@@ -10,7 +10,7 @@ export interface DisplayCurrency {
   chooseCurrency: Choose<CurrencyOption>;
   /** Shows the currency of the language or of a place, unless the user has chosen one. */
   suggestCurrency: (currency: CurrencyOption) => void;
-  /** Shows the currency of the user who has signed in, or the stored one after a sign-out. */
+  /** Shows the currency of the user who has signed in, or the stored one while nobody is signed in. */
   restoreCurrency: (user: UserRecord | null) => Promise<void>;
 }
 

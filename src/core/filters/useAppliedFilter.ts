@@ -7,7 +7,10 @@ interface AppliedFilterOptions<Options> {
   subject: unknown;
   /** The language and the currency. When they change, the filter keeps all its choices except amounts of money. */
   notation: readonly unknown[];
-  /** Returns the filter before the user changes it. The choices in `last` may decide which fields the filter has. */
+  /**
+   * Returns the filter with its default choices. `last` is the filter that the user has applied: its choices may decide
+   * which fields the new one has.
+   */
   build: (last?: Options) => Options;
 }
 

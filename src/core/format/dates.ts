@@ -82,7 +82,7 @@ export function formatDateTimeStringToLocal(
 
 /**
  * Despite its name it writes only the date, unless `format` asks for more. Takes an instant or a time of the service,
- * and writes it in the device's zone. Also makes the language the date library's current one.
+ * and writes it in the device's zone. Also sets the date library's global language.
  */
 export function formatTime(
   language: Pick<LanguageOption, 'code'>,

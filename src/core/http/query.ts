@@ -1,7 +1,7 @@
 type Scalar = string | number | boolean;
 type QueryValue = Scalar | readonly Scalar[] | null | undefined;
 
-/** Any record of query values, an interface included. */
+/** Requires every field to be a query value. Unlike `Record<string, QueryValue>`, it also accepts an interface. */
 export type Query<Parameters> = { [Key in keyof Parameters]: QueryValue };
 
 function append(url: string, parameters: object, write: (value: Scalar) => string): string {
@@ -43,8 +43,8 @@ export function addParameters<Parameters extends Query<Parameters>>(url: string,
 
 /** Appends each value as exactly one path segment, whatever it holds. */
 export function withPath(url: string, ...segments: Scalar[]): string {
-  // Even the encoded dots "%2E%2E" lead up one level. A segment of dots is therefore encoded twice, and then names
-  // nothing.
+  // Even the encoded dots "%2E%2E" lead up one level. A segment of dots is therefore encoded twice. It is then an
+  // ordinary name, and one that the service does not know.
   const segmentOf = (value: Scalar) => encodeText(value).replace(/^\.\.?$/, (dots) => '%252E'.repeat(dots.length));
   return [url, ...segments.map(segmentOf)].join('/');
 }

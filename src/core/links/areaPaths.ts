@@ -1,4 +1,4 @@
-/** The place that an area path of the web site names, by its slugs. Empty for any other path. */
+/** A place, by its slugs, as read from an area path of the web site. Empty for any other path. */
 export interface LinkGeography {
   type?: 'country' | 'city' | 'county' | 'district' | 'block' | 'location';
   country?: string;

@@ -10,7 +10,7 @@ export const ConsultancyStatus = {
   ClosedLost: 60,
   Deleted: 70,
   SalesAuthorityAcquired: 80,
-  /** Closed and finished. */
+  /** Closed, and then rated by its owner. */
   Approved: 90,
 } as const;
 export type ConsultancyStatus = (typeof ConsultancyStatus)[keyof typeof ConsultancyStatus];

@@ -3,7 +3,7 @@ export type Currencies = (typeof Currencies)[keyof typeof Currencies];
 
 export const turkishLira = '₺';
 
-/** The pound has no sign here: amounts arrive in it but are never shown in it. */
+/** Amounts may arrive in pounds, but the pound has no sign here: users cannot choose to see prices in it. */
 export const currencyToSymbol: Readonly<Record<number, string>> = {
   [Currencies.Try]: turkishLira,
   [Currencies.Usd]: '$',

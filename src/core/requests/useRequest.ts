@@ -38,11 +38,14 @@ export interface Request<Data> {
   isLoading: boolean;
   /** A `reload` is under way. */
   isRefreshing: boolean;
-  /** Sends the request again at once. `data` stays meanwhile, and also if the request fails. Keeps its identity. */
+  /**
+   * Sends the request again at once. `data` stays meanwhile, and also if the request fails. Every render gets the same
+   * function.
+   */
   reload(): Promise<void>;
   /**
    * Changes the held answer, after a write for instance. A read that is under way is sent again, since its answer may
-   * be older than the change. Keeps its identity.
+   * be older than the change. Every render gets the same function.
    */
   setData(update: (data: Data | undefined) => Data | undefined): void;
 }
