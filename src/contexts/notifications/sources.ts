@@ -25,7 +25,7 @@ function completeDownTo({ rows, nextPage }: Source): number {
   return nextPage && times.length > 0 ? Math.min(...times) : 0;
 }
 
-/** Merges the rows, newest first. Older rows are held back while a later page could still add rows above them. */
+/** Merges the rows, newest first. A row is held back while another source may still load a newer one. */
 export function mergeSources(...sources: Source[]): NotificationRecord[] {
   const oldest = Math.max(...sources.map(completeDownTo));
   return sources

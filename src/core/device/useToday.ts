@@ -5,8 +5,8 @@ import { onForeground } from './comebacks';
 const readToday = () => dayjs().format('YYYY-MM-DD');
 
 /**
- * Calls `onChange` at midnight and when the app returns: its timer stopped meanwhile, and the clock or zone may have
- * changed.
+ * Calls `onChange` at midnight, and when the app returns to the foreground: in the background the timer stands still,
+ * and the clock or the zone may have changed.
  */
 function watchDays(onChange: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -44,8 +44,8 @@ export const regionName = (region: AgentRegion | undefined): string =>
   [region?.CountyName, region?.CityName].filter(Boolean).join('/');
 
 /**
- * Returns the name of one region, if possible one derived from the agent's listings, because that shows where the agent
- * sells. A region that the agent drew comes second.
+ * Returns the name of one of the agent's regions. Prefers a region that was derived from the agent's listings to one
+ * that the agent drew, because the listings show where the agent sells.
  */
 export function agentRegionName(agent: AgentRecord): string {
   const regions = regionsOf(agent);

@@ -18,7 +18,7 @@ export function boundBind(set: NumberFilterSet, end: MinMaxOption['key']): numbe
   return Math.round(Number(set.options.find(({ key }) => key === end)?.value)) || undefined;
 }
 
-/** The selection of a date set, for two days given as "YYYY-MM-DD". */
+/** The `selected` value of a `DateFilterSet`, for two days given as "YYYY-MM-DD". */
 export function dateChoice(range: { startDate: string; endDate: string }, value = 'date-range') {
   const label = [range.startDate, range.endDate].map((day) => dayjs(day).format('DD.MM.YYYY')).join(' - ');
   return { label, value, ...range };

@@ -19,7 +19,10 @@ interface Candidate {
   distance: number;
 }
 
-/** The point farthest from the outline that a coarse grid finds; none when no cell's centre lies inside. */
+/**
+ * Searches a coarse grid for the inner point that is farthest from the outline. Returns `undefined` when no cell's
+ * centre lies inside.
+ */
 function getPoleOfInaccessibility(outline: Outline, { north, south, east, west }: Bounds): Coordinate | undefined {
   const [width, height] = [east - west, north - south];
   const size = Math.min(width, height) / CELLS_ACROSS;

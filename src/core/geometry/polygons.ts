@@ -51,7 +51,10 @@ export function geoMapToPolygons(geoMap: GeoMap | null | undefined): PolygonReco
   return polygons;
 }
 
-/** A parcel as one outline that runs through all of its rings; none when the cadastre has not drawn it. */
+/**
+ * A parcel as one polygon, in which the points of all its rings are joined as one line. Empty if the cadastre has no
+ * drawing of the parcel.
+ */
 export function blockParcelToPolygons(parcel: ParcelInfoRecord | null | undefined): PolygonRecord[] {
   const geometry = parcel?.geometry;
   if (!parcel || (geometry?.type !== 'Polygon' && geometry?.type !== 'MultiPolygon')) return [];
@@ -60,7 +63,7 @@ export function blockParcelToPolygons(parcel: ParcelInfoRecord | null | undefine
   return coordinates.length > 0 ? [{ coordinates, id: parcel.properties?.parselId ?? 0 }] : [];
 }
 
-/** A district as one outline that runs through all of its rings. */
+/** A district as one polygon, in which the points of all its rings are joined as one line. */
 export function coordinateToPolygons({ geometry, properties }: GeoFeature): PolygonRecord[] {
   if (geometry?.type !== 'Polygon') return [];
   return [{ coordinates: getCoordinates(geometry.coordinates?.flat()), id: properties?.DistrictId ?? 0 }];

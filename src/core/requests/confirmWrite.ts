@@ -6,8 +6,8 @@ export class UnconfirmedWriteError extends Error {
 }
 
 /**
- * Wraps every write whose success the user is told of. A write returns `null` if nobody knows whether the service has
- * carried it out. This function then throws, just as a refused write does:
+ * To be used for every write that the app reports to the user as done. A write returns `null` if nobody knows whether
+ * the service has carried it out. This function then throws, just as a refused write does:
  *
  *     await confirmWrite(put(endpoints.contacts.update, contact));
  *

@@ -63,7 +63,8 @@ function stateFor<Data>(id: string | null, { data, dataKey }: Partial<State<Data
 
 /**
  * Sends a request that depends on state, and holds its answer. A request that is superseded, disabled or outlives its
- * component is cancelled and changes nothing. In a background tab a new key or a `reload` waits for the tab's return.
+ * component is cancelled and changes nothing. A new key or a `reload` in a background tab waits until the tab is
+ * selected.
  *
  *     const trend = useRequest((signal) => fetchTrend(query, signal), { key: query, debounce: 300 });
  */
