@@ -27,8 +27,8 @@ async function writeToken(token: string) {
 
 /**
  * Earlier versions kept the token in the plain store. It moves to the secure store when it is first read. Unlike
- * `getStorageItem`, this rejects when the keychain cannot be read, as can happen on a locked phone: somebody may still
- * be signed in.
+ * `getStorageItem`, this rejects when the keychain cannot be read, as can happen on a locked phone: `null` would mean
+ * that nobody is signed in.
  */
 export async function readToken(): Promise<string | null> {
   await installCheck;

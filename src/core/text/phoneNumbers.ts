@@ -17,8 +17,8 @@ const regions = new Map<number | Missing, CountryCode>([
 ]);
 
 /**
- * The region to assume for a number without a "+" code. English belongs to no region, so if none is given either, only
- * numbers with a "+" code can be read.
+ * The region to assume for a number without a "+" code: the given `region` or, without one, the language's country.
+ * English has no country, so then only numbers with a "+" code can be read.
  */
 function defaultRegion(region: string | Missing, language: Language): CountryCode | undefined {
   if (!region) return regions.get(language?.countryId);

@@ -31,7 +31,7 @@ export const isString = (value: unknown): value is string => typeof value === 's
 
 export const getKeyValue = <Fields, Key extends keyof Fields>(record: Fields, key: Key) => record[key];
 
-/** Looks rows up by a key. Of several rows with one key, the first counts. */
+/** Maps each key to its row. Of several rows with the same key, the first counts. */
 export function firstByKey<Row, Key>(rows: readonly Row[], keyOf: (row: Row) => Key): ReadonlyMap<Key, Row> {
   return new Map([...rows].reverse().map((row) => [keyOf(row), row]));
 }

@@ -4,7 +4,7 @@
  */
 export function toTitleCase(text: string, languageCode: string): string {
   return text.replace(/([\p{L}\p{M}])([\p{L}\p{M}]*)/gu, (_, first: string, rest: string) => {
-    // Outside Turkish a small "İ" is an "i" with a second dot, which nobody sees.
+    // Outside Turkish, "İ" in lower case is an "i" and a combining dot. It looks like an "i", but does not equal one.
     const small = rest.toLocaleLowerCase(languageCode).replaceAll('i\u0307', 'i');
     return first.toLocaleUpperCase(languageCode) + small;
   });
@@ -35,7 +35,7 @@ export const foldText = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .replaceAll('ı', 'i');
 
-/** A few base-36 digits, good for a list's key. They may repeat. */
+/** A few random base-36 digits, good for a list's key. Two calls may return the same ones. */
 export const randomString = () => (Math.random() + 1).toString(36).slice(7);
 
 /** A random text in the form of a version 4 UUID. It names things on the screen, and is no secret. */

@@ -35,7 +35,8 @@ export function forcedStyles(rules: Record<string, Record<string, string | numbe
 }
 
 /**
- * `script` can call `send`. It is a text and not a function, because the phone's engine keeps no source of functions.
+ * `script` can call `send`. The script is a text and not a function, because the phone's JavaScript engine does not
+ * keep the source of functions.
  */
 export function buildPage({ head, body = '', script }: { head: string[]; body?: string; script: string }): string {
   return `<!DOCTYPE html>

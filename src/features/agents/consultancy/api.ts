@@ -24,7 +24,7 @@ export function cancelRequest(id: Id, fingerPrint: string | null, note: string) 
   return verdictOf(put<Verdict>(sellerLead.consultancyCancel, { consultancyId: { value: id }, fingerPrint, note }));
 }
 
-/** Takes a closed request off its owner's list. Any answer counts as success. */
+/** Takes a closed request off its owner's list. What a successful response contains does not matter. */
 export function hideRequest(id: Id, fingerPrint: string | null) {
   return confirmWrite(put(sellerLead.consultancyInvisible, { consultancyId: { value: id }, fingerPrint }));
 }

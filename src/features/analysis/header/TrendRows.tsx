@@ -10,7 +10,7 @@ export function TrendRows({ trend }: AnalysisChoices) {
   const { t } = useLanguageContext();
   const { activeLevel } = useMapContext();
   const openFilter = () => trend.setIsFilterOpen(true);
-  // For land, the filter offers only a budget, for the investment scores, and a radius, around a point.
+  // For land, the filter lets the user set only the investment sub-tab's budget and, at a point, the radius.
   const hasNothingToSet =
     isLand(trend.realEstate.value) && trend.subTab !== 'investment' && activeLevel !== Levels.Point;
 

@@ -18,7 +18,7 @@ export interface PoiKind {
   title: TextKey;
   icon: IconName;
   searches: readonly PoiSearch[];
-  /** The brands that count in Spain and Portugal, where the searches' Turkish brand names find nothing. */
+  /** The ids of the brands to count in Spain and Portugal, where the searches' Turkish brand names find nothing. */
   iberianBrands?: readonly number[];
 }
 

@@ -37,7 +37,7 @@ export function canAskAbout({ activeLevel, country, city, point, polygonWKT }: M
   return activeLevel !== Levels.Point || !!(point?.coordinate?.latitude && point.coordinate.longitude);
 }
 
-/** The part of a query that names the place. Its keys come in the order of the demography endpoint. */
+/** The part of a query that names the place. Its keys are in the order of the demography endpoint's parameters. */
 export function idsByLevel(place: MapPlace, naming: PlaceNaming = {}): PlaceIds {
   const { activeLevel: level, point, polygonWKT } = place;
   const ids = {

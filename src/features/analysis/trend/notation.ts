@@ -25,7 +25,10 @@ type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
 
 export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
 
-/** Writes a price of a monthly or regional row as it is. It was converted before, if there was a rate for its month. */
+/**
+ * Writes a price of a monthly or regional row in the row's currency. `conversionRates` has already converted the rows
+ * for whose month there is an exchange rate.
+ */
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
   return {
     figure: formatPriceTrendData(amount, language),

@@ -3,7 +3,10 @@ import { Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { useChat } from '../ChatContext';
 
-/** Two ready replies to an answer that names a location. Every request contains the point chosen on the map. */
+/**
+ * Two ready replies to an answer that names a location: that it is correct, or that the point chosen on the map should
+ * be used. The reply need not name this point, because every request contains it.
+ */
 export function LocationConfirmation() {
   const { colors } = useThemeContext();
   const { locale } = useLanguageContext().t;

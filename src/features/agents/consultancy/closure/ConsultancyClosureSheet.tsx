@@ -39,8 +39,8 @@ interface ConsultancyClosureSheetProps {
 }
 
 /**
- * Where an agent records how a request ended. When the service has answered, the sheet closes only if it still shows
- * the same request.
+ * Where an agent records how a request ended. Once the service has answered, the sheet closes, unless the agent has
+ * opened it for another request meanwhile.
  */
 export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosureSheetProps) {
   const [shown, setShown] = useState(request);
