@@ -31,7 +31,7 @@ interface CalendarProps {
   allowExpandableShadow?: boolean;
 }
 
-/** The professional's agenda. Without access to the device's calendar, the user is asked for it instead. */
+/** The user's events, by day. If the app may not read the device's calendar, it asks for the permission instead. */
 export function Calendar({ mode = 'agenda', ...props }: CalendarProps) {
   const { loading, isAuthorized } = useCalendarContext();
   const selectedCalendarId = useCategoryCalendar(mode);

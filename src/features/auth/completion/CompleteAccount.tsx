@@ -103,7 +103,8 @@ function CompletionPage({ information }: { information: UserInformation }) {
           <PhoneInput
             innerRef={phoneField}
             phone={form.phone}
-            // The field also reports an empty text, which must not delete a number that the account has got elsewhere.
+            // The field reports an empty text when it opens. If the form kept that, saving would delete a number that
+            // the user has since added on another device.
             setPhone={(phone) => phone !== form.phone && change({ phone })}
             setIsValidPhone={(isValidPhone) => change({ isValidPhone })}
             onVerified={(isPhoneConfirmed) => change({ isPhoneConfirmed })}

@@ -25,7 +25,7 @@ export interface PhoneRegistration {
   validateRequest: CodeAnswer;
 }
 
-/** Rejects if the service gives no answer. That does not mean that a code is wrong. */
+/** Rejects if the service gives no answer, so that a missing answer is not taken for a wrong code. */
 async function postWithCaptcha<Answer>(url: string, body: object, language: LanguageOption) {
   return confirmWrite(
     postForAnswer<Answer>(url, body, { language, captchaToken: await getCaptcha(), skipsRefresh: true }),

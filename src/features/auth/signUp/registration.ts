@@ -66,8 +66,8 @@ export class EmailInUseError extends Error {
 }
 
 /**
- * Returns the text for a failed sign-up. If this device has created an account before, only the text of the service's
- * error says so.
+ * Returns the text for a failed sign-up. The service refuses a device that has created an account before, and only the
+ * message of its error tells this refusal from others.
  */
 export function registrationFailureText(error: unknown): TextKey {
   if (error instanceof EmailInUseError) return 'valid_email21';

@@ -23,7 +23,7 @@ export const orderedAlarms = (alarms: readonly number[]) => [...new Set(alarms)]
 export const shownAlarm = (alarms: readonly number[]) => alarms[1] ?? alarms[0] ?? OFF;
 
 /**
- * "Off" removes all alarms. If the user chooses a time after that, an alarm at the start is added too, as in a new
+ * "Off" removes all alarms. While there are none, choosing a time also adds an alarm at the event's start, as in a new
  * event.
  */
 export function withShownAlarm(alarms: readonly number[], minutes: number): number[] {

@@ -27,8 +27,9 @@ export function slotOn(day: string, span: Span): EventTimeRange {
  * any day other than the range's first, the range becomes the hour from the pressed time on.
  *
  * If the range has several days, a press on the first shortens it to that day. It then lasts from the pressed time to
- * the old end's time of day, or, after a later press, from the old start to the pressed time: Monday 9:00 to Wednesday
- * 17:00 becomes Monday 11:00 to 17:00 after a press at 11:00, and Monday 9:00 to 18:00 after a press at 18:00.
+ * the old end's time of day. If the pressed time is after that, it lasts from the old start to the pressed time. Monday
+ * 9:00 to Wednesday 17:00 becomes Monday 11:00 to 17:00 after a press at 11:00, and Monday 9:00 to 18:00 after a press
+ * at 18:00.
  */
 export function afterLongPress(range: EventTimeRange, day: string, minute: number): EventTimeRange {
   const pressed = clampTimeToDay(roundToQuarter(minute));

@@ -13,7 +13,7 @@ import { HOUR_HEIGHT, leftInsetFor, toPoints } from './scale';
 
 /** The space above the day, for the first hour's label and for a handle at midnight. */
 const MARGIN = 24;
-/** The space below the day. With it, the last hours can be scrolled to above the screen's floating buttons. */
+/** The space below the day. It lets the user scroll the last hours up until no floating button covers them. */
 const FOOT_ROOM = 120;
 
 interface CalendarTimelineProps extends EventHandlers {
