@@ -15,7 +15,7 @@ export interface Stat {
 
 export interface SummarySection extends GroupState {
   title: string;
-  /** Shows what the section counts. */
+  /** Opens the screen with the items that the section counts. */
   open: () => void;
   stats: Stat[];
 }

@@ -102,7 +102,7 @@ export function Line({ x, y, width, color }: Spot & { width: number; color?: str
   return <Rect x={x} y={y} width={width} height={6} rx={3} fill={color ?? ink.faint} />;
 }
 
-/** A coloured disc around its centre, with white strokes on a grid of 24. */
+/** A coloured disc with its centre at `x` and `y`. `strokes` is a path on a grid of 24 by 24, drawn in white. */
 export function Badge({ color, strokes, ...spot }: Spot & { color: string; strokes: string; scale?: number }) {
   const ink = useInks();
 
@@ -123,7 +123,7 @@ export function Sparkle({ color, ...spot }: Spot & { color: string; scale?: numb
   );
 }
 
-/** A head and shoulders in a disc of radius 30 around its centre. */
+/** A head and shoulders in a disc of radius 30, with its centre at `x` and `y`. */
 export function Portrait({
   color,
   hasLongHair,
