@@ -3,7 +3,10 @@ import { goBack, navigate } from '@/core/navigation';
 
 type ShowSplitScreenMap = (isShown: boolean) => void;
 
-/** Whether the device has room for the map beside the content. The tabs also apply the user's preference. */
+/**
+ * Whether the device has room for the map beside the content. The bottom tabs use `useSplitScreenPreference` instead,
+ * because the user can set a preference for them.
+ */
 export const shouldUseSplitScreenMap = (): boolean => isTabletDevice();
 
 /** Shows the map: on a tablet beside the content, elsewhere as a screen of its own. */

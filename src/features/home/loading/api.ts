@@ -38,8 +38,8 @@ export function getValuations(UserId: string, reading: Reading) {
 }
 
 /**
- * The user's active alerts. A failure shows no message, since each return to the app reads them, maybe before there is
- * a network.
+ * The user's active alerts. A failure shows no message, since the alerts are read whenever the user returns to the app,
+ * and the network may not be back yet.
  */
 export function getAlarms(userId: string, { signal }: Reading): Promise<AlertListItem[] | null> {
   const query = { ...alertRegionQuery({ activeLevel: Levels.World }, userId), IsActive: true };

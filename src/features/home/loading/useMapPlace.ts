@@ -20,7 +20,7 @@ export function placeOnMap({ country, city, county, district }: MapPosition): Ge
   };
 }
 
-/** The place that the map shows. While another screen covers the caller's, the returned place does not change. */
+/** The place that the map shows. It does not change while the screen that uses this hook is covered by another. */
 export function useMapPlace(): GeoProperties | undefined {
   const place = placeOnMap(useMapContext());
   const isCovered = useIsScreenCovered();

@@ -53,8 +53,8 @@ export function useNearbyInvestments(
 
   function queryFor(area: Area, isSilent = false) {
     const query = investmentQuery(area, isAdmin ? user?.information.id.value : undefined);
-    // Keeps the investment tab's own search while that tab is in front. A silent reload keeps it too, because the map
-    // shows it again when the user returns to the tab.
+    // Leaves the investment tab's own search in the context while that tab is in front. A silent reload never replaces
+    // it, because the map shows that search again when the user returns to the tab.
     if (!isSilent && readMap().activeTab.value !== 'investment') setInvestmentData(query);
     return query;
   }

@@ -64,8 +64,8 @@ function Tour({ scrollToTop, onDismiss }: { scrollToTop: () => void; onDismiss: 
     isAtWorld: activeLevel === Levels.World,
   };
   const steps = homeTutorialSteps(t, stage);
-  // While the map shows the world, the tour has one step less. The map beside the tour can be moved there at any time,
-  // so the chosen step may no longer exist.
+  // While the map shows the world, the tour has one step less. On a split screen the user can move the map to the world
+  // during the tour, so the chosen step may no longer exist.
   const index = Math.min(chosenIndex, steps.length - 1);
   const step = steps[index];
 

@@ -24,7 +24,10 @@ function distanceToSegment(point: Coordinate, from: Coordinate, to: Coordinate):
   return Math.hypot(x - along * edgeX, y - along * edgeY);
 }
 
-/** Inserts the corner into an edge of the finished polygon if it lies near one, and otherwise adds it at the end. */
+/**
+ * Adds a corner to those of a polygon. A corner near an edge splits that edge. Any other comes last, and so do the
+ * first three.
+ */
 export function withCorner<Corner extends Coordinate>(corners: readonly Corner[], added: Corner): Corner[] {
   if (corners.length < FEWEST_CORNERS) return [...corners, added];
 

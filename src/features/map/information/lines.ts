@@ -16,7 +16,7 @@ export interface Line {
   icon?: IconName;
   label: string;
   value: string;
-  /** The value is as light as its label. */
+  /** The value has the same pale colour as its label. */
   isFaint?: boolean;
 }
 

@@ -50,8 +50,8 @@ export function legalQueryBody(
 }
 
 /**
- * Whether to request another page. The service gives no total. So paging ends if the first page was not full, or if
- * fewer notices have come (`held`) than the index at which the last page starts.
+ * Whether to request another page. The service gives no total. So paging ends if the first page was not full, or if the
+ * notices received so far (`held`) would not even fill the pages before the last one.
  */
 export function mayHaveMore(held: number, lastStart: number): boolean {
   return held >= PAGE_SIZE && held >= lastStart;

@@ -16,7 +16,7 @@ import {
 } from './rules';
 
 const upperLevels: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
-/** The levels whose regions can be coloured by price. Unlike other data, this includes blocks and parcels. */
+/** The levels whose regions can be coloured by the trend data. Other data never colours blocks or parcels. */
 const trendLevels: readonly Levels[] = [...upperLevels, Levels.BlockDistrict, Levels.Block];
 
 /**

@@ -52,7 +52,10 @@ export function BlogDetail() {
     shareContent({ title: article.title ?? undefined, message: article.excerpt ?? undefined, url }).catch(() => {});
   }
 
-  /** Opens a link in the article. Another article replaces this one. From any other page the user can come back. */
+  /**
+   * Opens a link in the article. A link to another article closes this one. After any other link, the user can come
+   * back to this article.
+   */
   async function followLink(address: string, type: 'link' | 'linkForBack') {
     if (!address) return console.error('Error opening URL');
     if (type === 'link') {

@@ -15,7 +15,7 @@ interface CascadeRowProps {
   onLastChoice?: (option: RegionOption) => void;
 }
 
-/** Some selects of a cascade, side by side. */
+/** Some of a cascade's dropdowns, side by side. */
 export function CascadeRow({ cascade, placeholders, from = 0, isClearable = false, onLastChoice }: CascadeRowProps) {
   return (
     <View style={styles.row}>

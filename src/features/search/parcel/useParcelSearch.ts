@@ -61,8 +61,8 @@ export function useParcelSearch() {
   }
 
   function announceMove(moved: ParcelInfoRecord) {
-    // The old parcel is not passed to the map. The map is still at another point, and would show the parcel's area for
-    // that point. It looks up the new parcel itself.
+    // The old parcel is not passed to the map. The map is still at another point, and would show the parcel's details
+    // as if they belonged to that point. It looks up the new parcel itself.
     const follow = () => closeAndMove(() => goToPoint(pointInParcel(successorOf(moved))));
 
     dialogs.alert(
