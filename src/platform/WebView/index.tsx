@@ -40,8 +40,8 @@ export function WebView({
   }
 
   /**
-   * If a link opens a new window, Android does not call `shouldLoad`, and would pass the link to the system. So it is
-   * called here. iOS does call it, and loads the link in the same view.
+   * If a link opens a new window, Android does not call `shouldLoad`, and would pass the link to the system. So this
+   * function calls it. iOS calls it itself, and loads the link in the same view.
    */
   function openWindow(url: string) {
     if (!shouldLoad(url, false)) return;

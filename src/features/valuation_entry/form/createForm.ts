@@ -4,7 +4,7 @@ import { isEqualObjects } from '@/core/text';
 
 /** What keeps the user from going on to the next step. */
 interface Hindrances {
-  /** How much the step needs that is still loading: data for its fields, or an estimate that the user has asked for. */
+  /** How many things the step is waiting for: data for its fields, or an estimate that the user has asked for. */
   awaited: number;
   /** How many number fields on the screen refuse their value, because it is missing or out of bounds. */
   refusals: number;

@@ -2,8 +2,8 @@ import type { GroundFields } from '@/core/records/property';
 import { fieldText, wholeNumber } from '../form';
 
 /**
- * A share is a number if a rule or the service has set it, and the field's text if the user has typed it. It is sent in
- * the same form.
+ * A share is a number if a rule or the service has set it, and the field's text if the user has typed it. The request
+ * contains it as the same type.
  */
 type Share = number | string;
 

@@ -19,8 +19,8 @@ export type QueueOutcome =
   | { status: 'cancelled' };
 
 /**
- * Sends a property to the valuation queue. If the service accepts it, returns the id to ask for its value with. For a
- * stored property that is its own id, whatever id the answer names. Rejects when the service refuses the property.
+ * Sends a property to the valuation queue. If the service accepts it, returns the id by which its value is requested.
+ * For a stored property that is its own id, whatever id the answer names. Rejects if the service refuses the property.
  */
 export async function queueProperty(
   property: QueuedProperty,

@@ -90,7 +90,7 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
 }
 
 const styles = StyleSheet.create({
-  // The cards are measured against the window, so they reach past the page's margins.
+  // The cards' sizes are calculated from the screen's width, so the carousel must reach past the page's margins.
   carousel: { marginHorizontal: -15 },
   failure: { marginHorizontal: 15, marginTop: 0 },
 });

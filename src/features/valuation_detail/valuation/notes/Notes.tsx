@@ -6,7 +6,7 @@ import type { Valuation } from '../useValuation';
 import type { PropertyNote } from './useNote';
 
 /**
- * The least height of the note's tab, as a share of the window's. The space below the editor lets the page lift the
+ * The least height of the note's tab, as a share of the screen's. The space below the editor lets the page lift the
  * editor above the keyboard.
  */
 const HEIGHT_SHARE = 0.7;

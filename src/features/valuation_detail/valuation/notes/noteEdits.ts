@@ -11,7 +11,7 @@ export interface NoteEdit {
 
 /**
  * The notes being edited, by the property's id. An edit is kept until it is saved, even after the page has closed,
- * since the save may fail then.
+ * because the save that begins on closing may fail.
  */
 export const noteEdits = createStore<Record<number, NoteEdit | undefined>>(() => ({}));
 

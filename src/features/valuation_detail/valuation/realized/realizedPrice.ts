@@ -40,7 +40,7 @@ const estimateCurrency = ({ results, isRent, currency }: PriceSubject) =>
  */
 const enteredIn = (subject: PriceSubject) => shownCurrency(subject.currency, estimateCurrency(subject), subject.rates);
 
-/** What the amount field starts with, allows and is labelled with. */
+/** The amount field's prefilled text, its limits, and the currency symbol for its title. */
 export function amountRules(subject: PriceSubject) {
   const { property, results, isRent, rates } = subject;
   const currency = enteredIn(subject);

@@ -4,7 +4,7 @@ import { Languages, type TextKey } from '@/locales';
 
 /**
  * The sections that a report can leave out, and whether each is chosen at first. The request sends all of them in this
- * sequence, even those that the user cannot choose.
+ * sequence, even those for which the order form has no checkbox.
  */
 export const defaultReportFeatures = {
   About: true,
