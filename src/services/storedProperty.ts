@@ -5,7 +5,7 @@ import { createListeners } from '@/platform/listeners';
 import { createTaskQueue } from '@/platform/taskQueue';
 
 /*
- * Tells screens what has been stored of a property. A write may end after its screen has closed. A screen that was
+ * Tells screens which changes to a property were stored. A write may end after its screen has closed. A screen that was
  * opened meanwhile must then show what was written, and an older answer that arrives later must not replace it. Some
  * writes send the whole record or a whole list, so they take turns: what a write sends is put together only when
  * the one before it has ended.

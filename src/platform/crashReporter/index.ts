@@ -9,8 +9,8 @@ export const crashReporter: CrashReporter = {
     if (!apiKey || sdk) return;
     const library: Library = require('@bugsnag/react-native');
     sdk = library.default;
-    // The native side reads the key itself. The queries of requests are removed from the breadcrumbs, as they can
-    // contain keys and tokens.
+    // The native side reads the key itself. The query strings of addresses are removed from the breadcrumbs, as they
+    // can contain keys and tokens.
     sdk.start({
       onBreadcrumb({ type, metadata }) {
         if (type !== 'request') return;

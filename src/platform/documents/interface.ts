@@ -1,4 +1,4 @@
-/** Saves files for the user, and opens them in the system's viewer. Paths are the same as in `Files`. */
+/** Saves files for the user, and opens them in the system's viewer. Paths are `file://` addresses, as in `Files`. */
 export interface Documents {
   /** Android only: copies a file into the public downloads. Returns the copy's address, for `open`. */
   copyToDownloads(path: string, name: string, mimeType: string): Promise<string>;

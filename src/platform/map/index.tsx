@@ -120,7 +120,7 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, c
 
   function handlePress({ nativeEvent }: MapPressEvent) {
     const { coordinate } = nativeEvent;
-    // Presses of markers, callouts and polygons bubble up to the map under their own action.
+    // Presses of markers, callouts and polygons bubble up to the map with another `action`, such as "marker-press".
     const action: string = nativeEvent.action ?? 'press';
     const claimed = claimedTap.current;
     if (action !== 'press' || !coordinate) return;

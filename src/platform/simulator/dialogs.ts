@@ -72,7 +72,7 @@ function draw(dialog: SimulatedDialog): HTMLDialogElement {
   );
   node.role = 'alertdialog';
   node.ariaLabel = dialog.title;
-  // The app's modals close when Escape is released, so the dialog keeps the whole key press to itself.
+  // The app's modals close when Escape is released. So the dialog stays open until then, and stops that event.
   node.onkeydown = (event) => void (event.key === 'Escape' && event.preventDefault());
   node.onkeyup = (event) => {
     event.stopPropagation();

@@ -67,7 +67,6 @@ export const simulator = {
   topDialog,
   answerDialog,
   watch: (name: SliceName, listener: () => void) => changes.add((changed) => changed === name && listener()),
-  /** `record`, then `check`. */
   perform(operation: Operation, ...args: unknown[]) {
     record(operation, ...args);
     check(operation);

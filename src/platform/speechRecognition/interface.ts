@@ -9,7 +9,7 @@ export interface RecognitionListener {
   signal: AbortSignal;
   /** The microphone is open. */
   onStart(): void;
-  /** Receives everything said so far. `texts` are the possible readings, the most likely first. */
+  /** Receives everything said so far. `texts` are the recogniser's guesses, the most likely first. */
   onResults(texts: string[]): void;
   /** The recogniser has stopped by itself, for instance after a pause in the speech. */
   onEnd(): void;

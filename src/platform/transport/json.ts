@@ -1,8 +1,8 @@
 import { TransportFailure } from './interface';
 
 /**
- * Matches nulls among the records of a list. A null without a field name that stands next to a record and a comma can
- * only be another item of its list.
+ * Matches the nulls after a record of a list, those before its first record, and a null that is the only item. A null
+ * without a field name that follows or precedes a record can only be an item of the same list.
  */
 const NULL_ROWS = [
   /(?<=\})(?:\s*,\s*null)+(?=\s*[,\]])/g,
@@ -35,8 +35,8 @@ function tidied(text: string): string {
 }
 
 /**
- * Returns `undefined` for an empty body. Corrects two faults of the services for all callers: a division by zero that
- * is written as a text counts as missing, and nulls among the records of a list are left out.
+ * Returns `undefined` for an empty body. Corrects two faults of the services for all callers: the texts "NaN" and
+ * "Infinity", which stand for a division by zero, become null, and nulls among the records of a list are left out.
  */
 export function parseJson(text: string): unknown {
   if (text.trim() === '') return undefined;

@@ -41,8 +41,8 @@ function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
 /** If a title fits several languages equally well, the first of these languages counts. */
 const TITLE_LANGUAGES = ['turkish', 'english', 'spanish', 'portuguese'] as const;
 
-// These words are collected only when first needed, as that takes all four dictionaries. The app's own calendars are
-// already found by `FIXED_WORDS`.
+// The words of the dictionaries are collected only when first needed, as that takes all four dictionaries. For the
+// titles of the app's own calendars, `FIXED_WORDS` are enough to find the category.
 
 let detectionWords: Words | undefined;
 

@@ -36,7 +36,7 @@ export function sortedBook(followed: readonly ContactRecord[], entries: readonly
 }
 
 /**
- * Puts contacts with properties, types and alerts first. Contacts of equal rank keep their order, so pass a list sorted
+ * Puts contacts with properties, types or alerts first. Contacts of equal rank keep their order, so pass a list sorted
  * by name.
  */
 export function sortContactsByPriority(

@@ -33,7 +33,7 @@ export async function readFavorites(): Promise<FavoriteContact[]> {
 export const writeFavorites = (favorites: FavoriteContact[]) =>
   setStorageItem(FAVORITES_KEY, JSON.stringify(favorites)).catch(ignore);
 
-/** A followed contact is refreshed in its place or added at the front; any other leaves the list. */
+/** Updates a followed contact in its place, or adds it at the front. Removes a contact that is not followed. */
 export function favoritesAfter(favorites: FavoriteContact[], contact: ContactRecord): FavoriteContact[] {
   if (!contact.Following) return favorites.filter((favorite) => !isSamePerson(favorite, contact));
 

@@ -42,7 +42,7 @@ export async function goToCrumb(map: MapHandle, { id, level }: BreadcrumbRecord)
   });
 }
 
-/** One level down, into the region with this id that the map shows. It never leads to a point. */
+/** Goes one level down, into one of the regions that the map shows. Never leads to a point. */
 export async function drillDown(map: MapHandle, regionId: number | string): Promise<MoveOutcome> {
   const country = map.breadcrumbs.find((crumb) => crumb.level === Levels.Country);
   const hasBlocks = map.withBlocks && country?.id === Countries.Turkey;

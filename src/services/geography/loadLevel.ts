@@ -67,7 +67,7 @@ export function startLoading(map: LevelLoader): () => boolean {
   return map.beginMove();
 }
 
-/** Shows a level from its cache file, or else from the server, and remembers it. */
+/** Shows a level from its cache file, or else from the server, and stores it for the next launch. */
 export async function loadLevel(map: LevelLoader, request: LevelRequest): Promise<MoveOutcome> {
   const isLatest = startLoading(map);
 

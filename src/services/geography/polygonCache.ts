@@ -4,7 +4,7 @@ import { files } from '@/platform/files';
 import { polygonCacheDirectory } from './polygonCachePath';
 import { hasRepeatedLevel } from './trail';
 
-// Keeps the regions that the map has shown in files, which never expire. Nothing here throws: the cache is only a
+// Stores the regions that the map has shown. Their files never expire. Nothing here throws: the cache is only a
 // shortcut.
 
 export interface PolygonCacheFile {

@@ -85,7 +85,7 @@ export function hasRepeatedLevel(trail: Trail): boolean {
   return new Set(levels).size < levels.length;
 }
 
-/** Ids arrive as texts from links, selects and tapped polygons. */
+/** An id that comes from a link, a dropdown or a tapped polygon may be a text. */
 export function wholeId(id: number | string): number {
   return Number.parseInt(String(id), 10);
 }

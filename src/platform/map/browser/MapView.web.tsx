@@ -45,8 +45,8 @@ export function MapView({ ref, children, gesturesEnabled, mapPadding, ...props }
     });
     const stopFollowing = followTouches(created, () => currentProps());
 
-    // While another screen covers the map, its element has no size. The map is ready once it has had a size, and then
-    // keeps its last one.
+    // While another screen covers the map, its element has no size. The map is ready as soon as the element has a size,
+    // and keeps that size while it is covered.
     const sizes = new ResizeObserver(() => {
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       created.invalidateSize({ animate: false });

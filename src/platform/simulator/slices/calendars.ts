@@ -10,7 +10,7 @@ function event(calendarId: string, title: string, hour: number): DeviceCalendarE
   return { id: `${calendarId}-1`, calendarId, title, ...times, notes: '', location: '', url: '', alarms: [30] };
 }
 
-/** Neither calendar is the app's, though the title of the shared one names an event category. */
+/** Neither calendar belongs to the app, although the title "Buyer leads" contains the word for an event category. */
 const list: DeviceCalendar[] = [
   { id: 'personal', title: 'Personal', color: '#1BADF8', isWritable: true, isHidden: false },
   { id: 'shared', title: 'Buyer leads', color: '#4CAF50', isWritable: true, isHidden: false },

@@ -115,7 +115,7 @@ export function replaceBlock(deviceNotes: string, copy: StoredCalendarEvent): st
 
 /**
  * The notes to write to the copy's device event. Text that the user typed after the block on the device is kept: the
- * app never shows it, so nobody has deleted it here.
+ * app never shows it, so the user cannot have deleted it in the app.
  */
 export function embedMetadataInNotes(copy: StoredCalendarEvent, deviceNotes = ''): string {
   const [, ...behind] = deviceNotes.split(ANY_BLOCK);

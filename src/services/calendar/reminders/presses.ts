@@ -16,8 +16,8 @@ interface PressHandling {
 }
 
 /**
- * How many months before and after today to search for the event of a pressed reminder. The windows are tried in turn,
- * as most such events are close by.
+ * How many months before and after today to search for the event of a pressed reminder. The shortest period is searched
+ * first, as most such events are close by.
  */
 const SEARCH_WINDOWS = [
   [1, 3],

@@ -38,7 +38,7 @@ export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'tim
   lastSyncedAt: string;
   /** The hash in the device event's block when the event and this copy last agreed. */
   calendarSyncHash?: string;
-  /** One occurrence of a repeating event, which the app only shows. */
+  /** True for one occurrence of a repeating event. The app shows it, but cannot change it. */
   isOccurrence?: boolean;
 }
 
@@ -54,7 +54,7 @@ export interface SavedEvent {
 }
 
 export interface CalendarSyncResult {
-  /** Device events taken over. */
+  /** Device events that the store lacked, and of which it now has a copy. */
   eventsCreated: number;
   /** Device events that were given their copy's block, and copies that took over an edit made elsewhere. */
   eventsUpdated: number;
