@@ -38,7 +38,7 @@ function resolveSubPage(page: string | undefined, subject = ''): Outcome {
 
 /**
  * Finds the screen by the path's shape. A shape with a fixed word is preferred to one that accepts any word in that
- * position.
+ * position. Only a number after `properties` is always the id of a valuation, whatever follows it.
  */
 function matchShape(segments: string[]): Target | null {
   const [language, page, third = '', fourth = ''] = segments;

@@ -61,7 +61,10 @@ export function useOpeningMap(links: LinkHandling, steps: Steps) {
     return true;
   }
 
-  /** Places the map. If the place of a link could not be loaded, the next retry starts with that link. */
+  /**
+   * Shows the usual place, unless a link has already moved the map. A link whose place could not be loaded is followed
+   * again when the failed steps of the start-up run again.
+   */
   const placeMap = useStableHandler(async () => {
     const missedLink = await links.takeMissedLink();
     if (missedLink) steps.owe(() => followAgain(missedLink));

@@ -19,8 +19,9 @@ interface SignInGateProps {
 }
 
 /**
- * Wraps what belongs to the signed-in user. Anybody else sees an offer to sign in, and the children after signing in.
- * When a sign-in ends, the children unmount with all their state. Neither a visitor nor another user gets them back.
+ * Shows its children to a signed-in user, and an offer to sign in to a visitor. The gate belongs to the first user who
+ * is signed in while it shows. When they sign out, the children unmount and lose their state, and only the same user
+ * can see them in this gate again.
  */
 export function SignInGate({ isPublic = false, isScreen = false, children }: PropsWithChildren<SignInGateProps>) {
   const { user, retryUser } = useUserContext();

@@ -3,7 +3,10 @@ import type { Coordinate } from '@/core/geometry';
 import type { MoveOutcome } from '@/services/geography';
 import { useAnalysisJump } from './useAnalysisJump';
 
-/** The steps that end a search. They continue after the search window and its tab have closed. */
+/**
+ * What happens once the user has chosen a search result: the search window closes, and the map moves. The move goes on
+ * after the window has closed.
+ */
 export function useArrival({ leavesMap = false } = {}) {
   const { origin, setIsModalVisible } = useSearchContext();
   const { goToPoint, moveForUser, moveThenOpen } = useMapNavigation();

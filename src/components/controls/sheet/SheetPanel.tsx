@@ -36,8 +36,8 @@ export interface SheetPanelProps {
   /** Shown above the content, without scrolling with it. Usually an `ActionSheetHeader`. */
   header?: ReactNode;
   /**
-   * Puts the children in a scroll view that ends above the bottom inset, as in every sheet without snap points.
-   * Otherwise they fill the sheet and may bring their own `SheetList` or `SheetScrollView`.
+   * For a sheet with snap points: puts the children in a scroll view. Without this, they fill the sheet and may bring
+   * their own `SheetList` or `SheetScrollView`. A sheet without snap points always has the scroll view.
    */
   scroll?: boolean;
   contentStyle?: StyleProp<ViewStyle>;

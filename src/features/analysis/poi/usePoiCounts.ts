@@ -4,7 +4,7 @@ import { fetchPoiCount, type PoiCount } from './api';
 import { type PoiLocation, poiKinds } from './poiKinds';
 
 export interface PoiCounts {
-  /** The keys are the kinds' names. A kind is absent until its request is over, and `null` if the request failed. */
+  /** The keys are the kinds' names. A kind is absent until its first answer, and `null` if the request failed. */
   counts: Readonly<Record<string, PoiCount | null>>;
   hasFailed: boolean;
   retry(): void;

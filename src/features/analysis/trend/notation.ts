@@ -26,8 +26,8 @@ type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
 export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
 
 /**
- * Writes a price of a monthly or regional row in the row's currency. `conversionRates` has already converted the rows
- * for whose month there is an exchange rate.
+ * Writes a price of a monthly or regional row in the currency that the row is in. That is the app's chosen currency, or
+ * the original one if the row's month has no exchange rate.
  */
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
   return {

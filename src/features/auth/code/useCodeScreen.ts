@@ -11,7 +11,7 @@ interface CodeScreenOptions<Outcome> {
   check(code: string, signal: AbortSignal): Promise<Outcome | 'refused'>;
   /** Called after a correct code, to go on with the sign-in. */
   onAccepted?(outcome: Outcome): void;
-  /** Hides the keyboard once the last character is entered. */
+  /** Hides the keyboard when all characters have been entered for the first time. */
   hidesKeyboard?: boolean;
 }
 
@@ -22,7 +22,7 @@ export type CodeScreenState = ReturnType<typeof useCodeScreen>;
  */
 export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard }: CodeScreenOptions<Outcome>) {
   const { t } = useLanguageContext();
-  // The last character starts a check even while a new code is being sent.
+  // The first complete code is checked at once, even while a new code is being sent.
   const attempt = useWrite<'send' | 'check'>('runsAlongside');
   const quietSend = useWrite('supersedes');
   const [isPending, setIsPending] = useState(true);

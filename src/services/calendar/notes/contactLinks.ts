@@ -97,7 +97,7 @@ const formatEmailForDisplay = (text: string) => text.replace(/^[^\w@]+|[^\w.]+$/
 
 const normalizeEmailForMailto = (text: string) => formatEmailForDisplay(text).toLowerCase();
 
-/** An e-mail address neither starts nor ends inside a word. This rule also keeps the search short. */
+/** An e-mail address does not start inside a word, and no letter follows it. This rule also keeps the search short. */
 const ADDRESS = String.raw`(?<!\w)([\w.%+-]{1,64}@[a-z\d.-]{1,253}\.[a-z]{2,63})(?![a-z])`;
 
 export const isValidEmail = (text: string) => new RegExp(`^${ADDRESS}$`, 'i').test(text.trim());

@@ -38,8 +38,8 @@ export const createEventNotifications = (request: ReminderRequest) =>
 /** Cancels the notifications of these alarms; without a list, all pending ones of the event. */
 export const cancelEventNotifications = (eventId: string, alarms?: readonly number[]) =>
   resultOf('❌ Error cancelling event notifications:', async () => {
-    // Compares the event id in each notification's data. The notification's own id is no help: for event "1" it begins
-    // with "event_1_", but so it does for event "1_2".
+    // Without a list, the event's notifications are found by the event id in their data. Their own ids cannot tell
+    // events apart: those of event "1" begin with "event_1_", and so do those of event "1_2".
     const ids = alarms
       ? alarms.map((minutes) => generateNotificationId(eventId, minutes))
       : (await localNotifications.getPending()).flatMap(({ id, data }) => (eventIdOf(data) === eventId ? id : []));
