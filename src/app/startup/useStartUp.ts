@@ -67,7 +67,8 @@ export function useStartUp(links: LinkHandling) {
 
     found.current.user = true;
     setUser(user);
-    await applyLanguage(user);
+    // A record that arrives late and names no language must not undo the currency that the map has suggested since.
+    if (user.information.language || !hasKnownLanguage) await applyLanguage(user);
     return true;
   });
 
