@@ -338,7 +338,11 @@ test('an account in pounds, which the app does not show, opens its settings', as
   await expect(shownButton(page, 'Currency')).toContainText('₺ TRY');
 });
 
-test('a certificate is uploaded, viewed and deleted', async ({ app, page, sandbox }) => {
+test('a certificate is uploaded with only the dates that were chosen, viewed and deleted', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open({ as: agent });
   await openSettings(page, 'Profile', 'Certificates', 'Add Certificate');
   const chooser = page.waitForEvent('filechooser');
@@ -347,6 +351,16 @@ test('a certificate is uploaded, viewed and deleted', async ({ app, page, sandbo
   await (await chooser).setFiles({ name: 'diploma.pdf', mimeType: 'application/pdf', buffer });
   await page.getByRole('textbox', { name: 'Certificate Title' }).fill('Appraisal');
   await shownButton(page, 'Ok').click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Please fill the missing fields');
+  await alert.getByRole('button', { name: 'Ok' }).click();
+  await shownButton(page, 'Date').click();
+  await alert.locator('input').fill('2015-06-20');
+  await alert.getByRole('button', { name: 'Ok' }).click();
+  await shownButton(page, 'Ok').click();
+  await expect(page.getByTestId('certificate').filter({ hasText: 'Appraisal' })).toHaveText(
+    /^\W*Appraisal\W*6.20.2015\W*$/,
+  );
 
   await shownButton(page, 'Appraisal').click();
   await expect(page.locator('iframe')).toHaveAttribute('src', /uploads%2F1\.pdf/);

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DatePicker, FilePicker, Modal, NumberInput, TextInput, View } from '@/components';
+import { FilePicker, Modal, NumberInput, TextInput, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { UserCertificates } from '@/core/records/certificate';
 import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { addCertificate } from '../api';
+import { ChosenDateField } from './ChosenDateField';
+
+type DateName = 'certificateDate' | 'educationStartDate' | 'educationEndDate';
 
 interface CertificateModalProps {
   userId: string;
@@ -28,24 +31,20 @@ export function CertificateModal({ userId, isVisible, showing, onClose, onAdded 
   const { t, language } = useLanguageContext();
   const [file, setFile] = useState<string>();
   const [texts, setTexts] = useState({ title: '', description: '', educator: '', city: '' });
-  const [dates, setDates] = useState(() => ({
-    certificateDate: new Date(),
-    educationStartDate: new Date(),
-    educationEndDate: new Date(),
-  }));
+  const [dates, setDates] = useState<Partial<Record<DateName, Date>>>({});
   const [educationHour, setEducationHour] = useState<string | undefined>('0');
   const { isRunning, run } = useWrite<number>('runsAlongside');
 
   function onSubmit() {
-    if (!texts.title || !file) {
+    if (!texts.title || !file || !dates.certificateDate) {
       dialogs.alert('', t.locale.p_filldata, [{ text: t.locale.ok }], { userInterfaceStyle: theme });
       return;
     }
     const details = {
       ...texts,
       certificateDate: dates.certificateDate.toISOString(),
-      educationStartDate: dates.educationStartDate.toISOString(),
-      educationEndDate: dates.educationEndDate.toISOString(),
+      educationStartDate: dates.educationStartDate?.toISOString(),
+      educationEndDate: dates.educationEndDate?.toISOString(),
       educationHour,
     };
     void run((_, step) => addCertificate(userId, file, details, language, step), {
@@ -65,11 +64,11 @@ export function CertificateModal({ userId, isVisible, showing, onClose, onAdded 
     value: texts[name],
     onChangeText: (value: string) => setTexts({ ...texts, [name]: value }),
   });
-  const date = (name: keyof typeof dates, label: string) => (
+  const date = (name: DateName, label: string) => (
     <View style={styles.half}>
-      <DatePicker
-        mode="date"
+      <ChosenDateField
         label={label}
+        isRequired={name === 'certificateDate'}
         date={dates[name]}
         setDate={(value) => setDates({ ...dates, [name]: value })}
       />

@@ -131,7 +131,7 @@ function CertificateRow({
   const day = (date: string | null | undefined) => formatDateString(formatDate(date), language, SHORT_DATE);
   const issued = day(certificate.certificateDate);
   const period = [day(certificate.educationStartDate), day(certificate.educationEndDate)].filter(Boolean).join(' - ');
-  const education = `${period} ${educationHour ? `(${educationHour} ${t.locale.hour})` : ''}`.trim();
+  const education = `${period} ${Number(educationHour) ? `(${educationHour} ${t.locale.hour})` : ''}`.trim();
 
   return (
     <View testID="certificate" backgroundColor={colors.backgroundSecond} style={styles.row}>
