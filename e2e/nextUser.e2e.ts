@@ -39,6 +39,8 @@ const earlierSearches = {
   lastParcel: JSON.stringify({ Block: hers.earlierSearch }),
 };
 
+const remindersOff = 'pushNotificationsDisabled';
+
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
 const investmentKinds = (page: Page) => page.getByTestId('investments').getByRole('tab');
 const goBack = (page: Page) => shownButton(page, 'Back').last().click();
@@ -70,7 +72,7 @@ test('a user who comes back finds her searches, and the next one meets nothing o
   await app.open({
     as: agent,
     device: { permissions: { contacts: 'granted', notifications: 'granted' } },
-    storage: earlierSearches,
+    storage: { ...earlierSearches, [remindersOff]: 'true' },
   });
 
   await test.step('the agent uses the app', async () => {
@@ -120,6 +122,7 @@ test('a user who comes back finds her searches, and the next one meets nothing o
     await signIn(page, agent);
     await expect.poll(async () => (await device.read('push')).userPermission).toBe(true);
     await expect(searchBar(page)).toContainText(hers.address);
+    expect(await device.stored(remindersOff)).toBe('true');
     const modal = await openSearch(page, 'Address');
     await expect(modal.getByRole('button', { name: hers.valuation })).toBeVisible();
     await modal.getByRole('button', { name: 'Cancel' }).click();
@@ -132,6 +135,7 @@ test('a user who comes back finds her searches, and the next one meets nothing o
     await expect(searchBar(page)).toHaveText(/İstanbul, Kadıköy, Caferağa/);
     await expectNothingOfHers(page);
     expect(JSON.stringify(await device.read('shortcuts'))).not.toContain(hers.valuation);
+    await expect.poll(() => device.stored(remindersOff)).toBeNull();
   });
 
   await test.step('every tab', async () => {

@@ -6,6 +6,7 @@ import { Levels } from '@/core/reference';
 import { getStorageItem, LAST_USER_KEY, removeAllCache, setStorageItem } from '@/core/storage';
 import { forgetAppleProfiles } from '@/features/auth/providers/appleProfile';
 import { forgetSearches } from '@/features/search';
+import { setUserDisabled } from '@/services/calendar/reminders';
 import { forgetStoredAddress } from '@/services/geography';
 import { onAccountDeleted } from '@/services/signOutEvent';
 
@@ -14,8 +15,8 @@ const ADDRESS_LEVELS: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.P
 
 /**
  * Searches, the map's place and the tabs' filters are kept after a sign-out, in case the same user comes back. This
- * hook clears them when somebody else signs in, no matter how or how long ago the last sign-in ended. When the account
- * is deleted, it clears them at once.
+ * hook clears them when somebody else signs in, no matter how or how long ago the last sign-in ended, and switches the
+ * calendar's reminders on again. When the account is deleted, it clears the searches, place and filters at once.
  */
 export function useHandOver(): void {
   const userId = useUserContext().user?.information.id.value;
@@ -55,7 +56,11 @@ export function useHandOver(): void {
     const lastId = await getStorageItem(LAST_USER_KEY);
     if (lastId === id) return;
 
-    if (lastId !== null) await clearTraces();
+    if (lastId !== null) {
+      await clearTraces();
+      // Otherwise the next user would miss appointments without knowing why.
+      await setUserDisabled(false);
+    }
     await setStorageItem(LAST_USER_KEY, id);
   });
 
