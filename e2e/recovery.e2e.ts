@@ -1,4 +1,5 @@
 import type { Page, Route } from '@playwright/test';
+import { accountsStore } from '@sandbox/data/accounts';
 import { storeVersionsStore } from '@sandbox/routes/version';
 import type { App } from './support/app';
 import { button, field, signIn, submitPassword } from './support/auth';
@@ -7,6 +8,7 @@ import { hubTab } from './support/crm';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, openDrawer, returnToForeground, storedTrail } from './support/frame';
 import { loadingEnds, screenInFront, showScreen } from './support/screens';
+import { openSettings, shownButton } from './support/settings';
 
 const { owner, agent, turkish } = sampleAccounts;
 const offline = { connectivity: { isConnected: false } };
@@ -124,6 +126,19 @@ test('a user whose record is late is no visitor, and is offered to read it again
   await drawer.getByRole('button', { name: 'Try Again' }).click();
   await expectUser(page, owner);
   await expect(drawer.getByText('Try Again')).toHaveCount(0);
+});
+
+test("a record that comes after the splash leaves prices in the place's currency", async ({ app, page, sandbox }) => {
+  test.slow();
+  for (const { information } of sandbox.state(accountsStore)) Object.assign(information, { currency: null });
+  const answer = sandbox.fail('/users/me', 'stall');
+  await app.open({ as: owner });
+  await expect(searchBar(page)).toContainText('İstanbul');
+
+  answer();
+  await expectUser(page, owner);
+  await openSettings(page);
+  await expect(shownButton(page, 'Currency')).toContainText('TRY');
 });
 
 for (const [course, password] of [

@@ -36,14 +36,16 @@ export function useStartUp(links: LinkHandling) {
   const [outcome, setOutcome] = useState<StartUpOutcome>();
   const [isIntroVisible, setIsIntroVisible] = useState(false);
   const endSignIn = useEndedSignIn(outcome !== undefined);
-  const found = useRef({ newerVersion: false, user: false });
+  const found = useRef({ newerVersion: false, user: false, language: false });
   const hasReturnedEarly = useRef(false);
 
   async function applyLanguage(user: UserRecord | null) {
     const language = await restoreLanguage(user);
     if (!language) return;
     setLanguage(language);
-    suggestCurrency(language.currency);
+    // When a late record brings its language, the map has already suggested the currency of its place, which stays.
+    if (!found.current.language) suggestCurrency(language.currency);
+    found.current.language = true;
     setHasKnownLanguage(true);
   }
 
@@ -67,8 +69,7 @@ export function useStartUp(links: LinkHandling) {
 
     found.current.user = true;
     setUser(user);
-    // A record that arrives late and names no language must not undo the currency that the map has suggested since.
-    if (user.information.language || !hasKnownLanguage) await applyLanguage(user);
+    await applyLanguage(user);
     return true;
   });
 
