@@ -225,6 +225,20 @@ test('the blog pages, searches, shows an article and shares it', async ({
     .toMatchObject([[{ url: `${sandbox.origins.site}/en/blog/article/investing-2` }]]);
 });
 
+test('an article that a link opens in another language is shared in that language', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  await app.open({ link: 'tavorin://es-ES/blog/articulo/investing-2' });
+  await expect(page.getByRole('heading', { name: /^Los cinco barrios/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Share' }).click();
+  await expect
+    .poll(() => device.callsTo('share.open'))
+    .toMatchObject([[{ url: `${sandbox.origins.site}/es-ES/blog/articulo/investing-2` }]]);
+});
+
 test("the announcements hand the site's links to the app, and close when their page fails", async ({
   app,
   page,

@@ -47,7 +47,7 @@ export function BlogDetail() {
 
   function share() {
     if (!article) return;
-    const url = articleLink(article.name, language.value);
+    const url = articleLink(article.name, articleLanguage);
     // A failure is logged by the share sheet's wrapper.
     shareContent({ title: article.title ?? undefined, message: article.excerpt ?? undefined, url }).catch(() => {});
   }
