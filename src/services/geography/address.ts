@@ -22,18 +22,22 @@ interface GeocoderAnswer {
 const isPointAddress = (value: unknown): value is PointAddress => isObject(value) && typeof value.address === 'string';
 
 /** The last point that got an address is remembered across launches: it is usually the device's position. */
-async function readStoredAddress({ latitude, longitude }: Coordinate): Promise<PointAddress | null> {
+async function readStoredAddress(
+  { latitude, longitude }: Coordinate,
+  { isoCode }: LanguageOption,
+): Promise<PointAddress | null> {
   const [point, address] = await Promise.all([
     getStorageJson('point', isObject),
     getStorageJson('address', isPointAddress),
   ]);
-  return point?.latitude === latitude && point.longitude === longitude ? address : null;
+  const isSame = point?.latitude === latitude && point.longitude === longitude && point.language === isoCode;
+  return isSame ? address : null;
 }
 
 export const forgetStoredAddress = () => Promise.all(['point', 'address'].map(removeStorageItem));
 
 async function lookUpAddress(coordinate: Coordinate, language: LanguageOption): Promise<PointAddress | undefined> {
-  const stored = await readStoredAddress(coordinate);
+  const stored = await readStoredAddress(coordinate, language);
   if (stored) return stored;
 
   const { latitude, longitude } = coordinate;
@@ -50,7 +54,7 @@ async function lookUpAddress(coordinate: Coordinate, language: LanguageOption): 
 
     const found = { address: [place.name, place.description].filter(Boolean).join(', '), name: place.name };
     await Promise.all([
-      setStorageItem('point', JSON.stringify({ latitude, longitude })),
+      setStorageItem('point', JSON.stringify({ latitude, longitude, language: language.isoCode })),
       setStorageItem('address', JSON.stringify(found)),
     ]);
     return found;

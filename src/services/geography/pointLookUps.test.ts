@@ -25,11 +25,12 @@ test('a failed look-up is simply nothing', async () => {
   expect(await lookUpAll()).toEqual([null, null, null]);
 });
 
-test('an address is asked for once, also across launches, and outlives a failed look-up of another point', async () => {
+test('an address is asked for once in a language, also across launches, and outlives a failed look-up of another point', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
+  await getYandexAddress(kadikoy, english);
   const found = await getYandexAddress(kadikoy, spanish);
   expect(found?.address).toContain('Kadıköy');
-  expect(sandbox().requestsTo('/1.x')[0]?.query).toMatchObject({ geocode: '29.0365,40.9875', lang: 'es_ES' });
+  expect(sandbox().requestsTo('/1.x')[1]?.query).toMatchObject({ geocode: '29.0365,40.9875', lang: 'es_ES' });
 
   await removeAllCache();
   sandbox().fail('/1.x', 500);
