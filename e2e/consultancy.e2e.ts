@@ -50,6 +50,8 @@ test('a visitor contacts an agent, and follows the request in the list', async (
   await button(page, 'Consultancy Request').click();
   await expect(leadSheet(page)).toContainText('our team and agent will contact you');
   await fillLead(page);
+  // On a narrow phone, the "required" mark would cover the last digit.
+  await expect(field(page, 'Phone').locator('..')).not.toContainText('✲');
   await button(page, 'Send Request').click();
 
   await expect(leadSheet(page)).toBeHidden();

@@ -95,7 +95,7 @@ export function PhoneInput({
           iconRight="phone"
           editable={editable}
           isRequired={isMarked && !label}
-          hideRequired={field.offersCode}
+          hideRequired={field.offersCode || !!text}
           loading={field.isTesting}
           borderColor={borderColor}
           returnKeyType={innerReturnKeyType}
