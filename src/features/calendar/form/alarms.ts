@@ -29,5 +29,8 @@ export const shownAlarm = (alarms: readonly number[]) => alarms[1] ?? alarms[0] 
 export function withShownAlarm(alarms: readonly number[], minutes: number): number[] {
   if (minutes === OFF) return [];
   const others = alarms.length > 0 ? alarms.filter((alarm) => alarm === 0 || alarm !== shownAlarm(alarms)) : [0];
-  return orderedAlarms([...others, minutes]);
+  const changed = orderedAlarms([...others, minutes]);
+  if (shownAlarm(changed) === minutes) return changed;
+  // With this list, the field would not show the chosen alarm. So only the one nearest to the start stays beside it.
+  return [...others.filter((alarm) => alarm < minutes).slice(0, 1), minutes];
 }
