@@ -43,7 +43,7 @@ export function useStartUp(links: LinkHandling) {
     const language = await restoreLanguage(user);
     if (!language) return;
     setLanguage(language);
-    // When a late record brings its language, the map has already suggested the currency of its place, which stays.
+    // By the time a late record brings its language, the map has suggested the currency of the shown place. Keep that.
     if (!found.current.language) suggestCurrency(language.currency);
     found.current.language = true;
     setHasKnownLanguage(true);
