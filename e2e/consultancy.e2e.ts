@@ -222,6 +222,23 @@ test.describe('on Android', () => {
   });
 });
 
+test('after a step the cards stay in sight, and wait with the next until the lists have been read again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open({ as: agent });
+  await openRequests(page);
+  const terminate = requestCard(page, sampleRequests.contacted).getByRole('button', { name: 'Terminate' });
+  await expect(terminate).toBeEnabled();
+  const answer = sandbox.fail('/consultancy/getuseractiveconsultancies', 'stall');
+  await confirmOn(requestCard(page, sampleRequests.offered), 'Accept');
+  await expect(terminate).toBeDisabled();
+  answer();
+  await expect(terminate).toBeEnabled();
+  await expect(requestCard(page, sampleRequests.offered).getByRole('button', { name: 'Contacted' })).toBeEnabled();
+});
+
 test('a closure that is never answered shuts nobody in, and keeps what was chosen', async ({ app, page, sandbox }) => {
   await app.open({ as: agent });
   await openRequests(page);

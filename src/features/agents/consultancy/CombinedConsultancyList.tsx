@@ -43,7 +43,7 @@ export function CombinedConsultancyList({ maxItems, refresh, onRefresh, ...filte
 
   const showAgentRequests = isLogin && filter.showAgentRequests !== false;
   const rows = consultancyRows(list, { ...filter, showAgentRequests });
-  const showsPlaceholder = isLoading && (!list || rows.length > 0);
+  const showsPlaceholder = isLoading && !list;
   if (!showsPlaceholder && rows.length === 0) return null;
 
   return (

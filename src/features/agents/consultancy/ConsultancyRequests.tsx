@@ -8,7 +8,6 @@ import type { ConsultancyRequestRecord } from '@/core/records/consultancy';
 import { ConsultancyClosureSheet } from './closure/ConsultancyClosureSheet';
 import { consultancyRows, keyOfRow, totalOf } from './consultancyRows';
 import { RequestRow } from './RequestRow';
-import { RequestsPlaceholder } from './RequestsPlaceholder';
 
 /** Every request that the user has sent or received. */
 export function ConsultancyRequests() {
@@ -38,12 +37,6 @@ export function ConsultancyRequests() {
 
   const rows = consultancyRows(list, { showAgentRequests: isLogin });
   const isCounted = list !== null || !(isLoading || hasFailed);
-  const loading = (
-    <>
-      {rows.length > 0 && <RequestsPlaceholder />}
-      <ListFooter />
-    </>
-  );
   const empty = (
     <View style={styles.empty}>
       <NoData icon="analysis" text={t.locale.no_consultancy_requests} />
@@ -54,7 +47,7 @@ export function ConsultancyRequests() {
     <Layout header={{ left: 'back', title: isCounted ? `${t.locale.requests} (${totalOf(list)})` : t.locale.requests }}>
       <AnimatedFlatList
         testID="consultancy-list"
-        data={isLoading ? [] : rows}
+        data={rows}
         keyExtractor={keyOfRow}
         getItemType={({ type }) => type}
         renderItem={({ item }) => (
@@ -65,7 +58,7 @@ export function ConsultancyRequests() {
         read={{ hasFailed, reload: fetchConsultancyRequests }}
         refreshing={isRefreshing}
         onRefresh={refresh}
-        ListEmptyComponent={isLoading ? loading : empty}
+        ListEmptyComponent={isLoading ? <ListFooter /> : empty}
         contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       />
       <ConsultancyClosureSheet request={selected} onClose={() => setSelected(undefined)} />

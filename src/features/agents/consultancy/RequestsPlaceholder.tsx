@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ShimmerBar, ShimmerPlaceholder, sharedStyles } from '@/components';
 
-export function RequestsPlaceholder({ length = 5 }: { length?: number }) {
+export function RequestsPlaceholder({ length }: { length: number }) {
   return (
     <View style={sharedStyles.gap10}>
       <ShimmerBar width="50%" height={25} radius={10} />

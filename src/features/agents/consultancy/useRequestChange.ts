@@ -7,7 +7,7 @@ import { type Step, useWrite } from '@/core/requests';
  * recycled card may show another request before the service has answered.
  */
 export function useRequestChange(id: ConsultancyId | undefined) {
-  const { fetchConsultancyRequests } = useConsultancyRequestsContext();
+  const { isLoading, fetchConsultancyRequests } = useConsultancyRequestsContext();
   const write = useWrite<ConsultancyId | undefined>('runsAlongside');
 
   /** Sends a change. If the service carries it out, this also waits until the lists have been reloaded. */
@@ -23,5 +23,6 @@ export function useRequestChange(id: ConsultancyId | undefined) {
     return write.run(changeAndReload, { name: id, logLine });
   }
 
-  return { isBusy: write.isRunning(id), send };
+  // While the lists are loading, a card may still show the status from before a change.
+  return { isBusy: isLoading || write.isRunning(id), send };
 }
