@@ -59,7 +59,10 @@ export function useListings(lists: readonly FavoriteListSummaryEntry[] | undefin
 
   const hasFailedIn = (list: FavoriteListSummaryEntry | undefined) =>
     !!list?.comparables.some((id) => failedIds.includes(id));
-  return { listings, hasFailedIn, retry };
+  /** How many listings a list has, without those that are no longer on offer and therefore have no card. */
+  const countIn = ({ comparables }: FavoriteListSummaryEntry) =>
+    comparables.filter((id) => answers[id] !== 'gone').length;
+  return { listings, hasFailedIn, countIn, retry };
 }
 
 /** A list's cards, in the user's current currency and language. */

@@ -24,7 +24,7 @@ export function Favorites() {
   const [isCreating, setIsCreating] = useState(false);
 
   const list = useNamedList(lists, selectedListName) ?? lists?.[0];
-  const { listings, hasFailedIn, retry } = useListings(lists);
+  const { listings, hasFailedIn, countIn, retry } = useListings(lists);
   const listData = useFavoriteCards(list, listings);
   const remove = useRemoveFromList(list);
 
@@ -49,6 +49,7 @@ export function Favorites() {
         <ListTabs
           lists={lists}
           listings={listings}
+          countIn={countIn}
           selected={list}
           onSelect={(name) => setParams({ selectedListName: name })}
           onCreate={() => setIsCreating(true)}
