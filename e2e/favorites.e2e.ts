@@ -100,7 +100,26 @@ test("favourites that were left open show the next day's prices, and what cannot
   await expect(page.getByRole('button', { name: 'Try Again' })).toHaveCount(0, { timeout: 1 });
 });
 
-test('two lists that are tapped one right after the other both take the listing', async ({ app, page, sandbox }) => {
+test('a listing that is no longer on offer has no card, and its list does not count it', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  sandbox.fail('/ComparableSearch/SearchDetail', 404, { times: 1 });
+  await app.open({ as: owner });
+  await (await openDrawer(page)).getByRole('button', { name: 'Favorites' }).click();
+  await expect(page.getByRole('tab', { name: 'My Favorites (2)' })).toBeVisible();
+  await expect(page.getByTestId('favorite-card').filter({ visible: true })).toHaveCount(2);
+});
+
+test('two lists that are tapped one after the other both take the listing, and each waits ten seconds', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
   const listing = sampleListing();
   const row = (name: string) => page.getByRole('checkbox', { name, exact: true });
   const lists = () => sandbox.state(favoritesStore)[owner.id]?.map(({ Comparables }) => Comparables);
@@ -109,7 +128,10 @@ test('two lists that are tapped one right after the other both take the listing'
 
   const answer = sandbox.fail('/Investment/AddFavorite', 'stall');
   await row('My Favorites').click();
+  await page.clock.runFor(6000);
   await row('Near the sea').click();
+  await page.clock.runFor(5000);
+  await expect(row('My Favorites')).toBeEnabled();
   await expect(row('Near the sea')).toHaveAttribute('aria-busy', 'true');
   answer();
   const holding = expect.arrayContaining([String(listing.id)]);

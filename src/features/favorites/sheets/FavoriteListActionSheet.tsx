@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActionSheetHeader, ReadFailure, Sheet, ShimmerPlaceholder, useConfirm } from '@/components';
 import { useFavoritesContext, useLanguageContext, useModalManagerContext } from '@/contexts';
+import { withDeadline } from '@/core/http';
 import { navigate } from '@/core/navigation';
 import type { FavoriteList, FavoriteListSummaryEntry } from '@/core/records/favorite';
 import { useWrite } from '@/core/requests';
@@ -48,11 +49,9 @@ export function FavoriteListActionSheet() {
   const rows = isUnknown || lists.some(({ isDefault }) => isDefault) ? lists : [FUTURE_DEFAULT_LIST, ...lists];
 
   async function toggle({ id, comparables }: FavoriteListSummaryEntry) {
-    const guard = setTimeout(toggling.cancel, TOGGLE_GUARD_MS);
     const isDone = await (comparables.includes(listingId)
       ? removeFromFavorite(id, listingId)
       : addToFavorite(id, listingId));
-    clearTimeout(guard);
     if (isDone) haptics.trigger('notificationSuccess');
   }
 
@@ -101,7 +100,7 @@ export function FavoriteListActionSheet() {
               list={list}
               isMarked={list.comparables.includes(listingId)}
               isToggling={toggling.isRunning(list.id)}
-              onToggle={() => toggling.run(() => toggle(list), { name: list.id })}
+              onToggle={() => toggling.run(() => withDeadline(toggle(list), TOGGLE_GUARD_MS), { name: list.id })}
               onView={() => view(list)}
               onDelete={() => deletion.run(() => askToDelete(list), { name: list.id })}
               onRename={() => startNaming(list)}
