@@ -143,8 +143,10 @@ test('a past thread takes the place of a streaming answer, is continued, and can
   await expect(streamingAnswer(page)).toContainText('housing market');
 
   const openHistory = async () => (await openDrawer(page)).getByRole('button', { name: 'Ilvar History' }).click();
+  const thread = (title: string) => topWindow(page).getByRole('button', { name: title, exact: true });
   await openHistory();
-  await topWindow(page).getByRole('button', { name: 'Agents near Fenerbahçe', exact: true }).click();
+  await expect(thread('Dropped')).toBeVisible();
+  await thread('Agents near Fenerbahçe').click();
   await expect(questions(page)).toHaveText(['Agents near Fenerbahçe']);
   release();
   await ask(page, 'And support?');
@@ -155,8 +157,12 @@ test('a past thread takes the place of a streaming answer, is continued, and can
   await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click();
   await mainTab(page, 'Home').click();
   await mainTab(page, 'Ilvar').click();
-  await expect(page.getByText('How can I help you today?')).toBeVisible();
+  const welcome = page.getByText('How can I help you today?');
+  await expect(welcome).toBeVisible();
 
+  await openHistory();
+  await thread('Dropped').click();
+  await expect(questions(page)).toHaveText(['Dropped']);
   await openHistory();
   const sheet = page.getByRole('dialog', { name: 'Ilvar History' });
   const crosses = sheet.getByRole('button', { name: /^Delete: / });
@@ -165,6 +171,7 @@ test('a past thread takes the place of a streaming answer, is continued, and can
     await crosses.first().click();
   }
   await expect(sheet).toHaveCount(0);
+  await expect(welcome).toBeVisible();
 });
 
 test('an answer spoken twice is fetched once; when the service fails, the device speaks', async ({

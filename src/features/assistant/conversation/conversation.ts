@@ -194,6 +194,11 @@ export function createConversation(host: ConversationHost) {
     getMessages(threadId);
   }
 
+  /** Clears the conversation if it is this thread. */
+  function closeThread(threadId: string) {
+    if (threadId === (currentThreadId ?? selectedThreadId)) resetConversation();
+  }
+
   /** Loads the failed thread again. Questions that were asked while it was loading are still in the queue. */
   function retryThread() {
     const { failedThreadId } = store.get();
@@ -238,5 +243,5 @@ export function createConversation(host: ConversationHost) {
     if (subTitle) store.set({ subTitle });
   }
 
-  return { store, submitMessage, askAgain, openThread, retryThread, resetConversation, getLastVersion };
+  return { store, submitMessage, askAgain, openThread, closeThread, retryThread, resetConversation, getLastVersion };
 }

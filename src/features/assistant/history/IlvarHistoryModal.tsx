@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { CircleButton, Icon, Modal, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
-import { deleteHistory } from '@/core/domain/account';
+import { getHistory } from '@/core/domain/account';
 import { formatTime } from '@/core/format';
 import { navigate } from '@/core/navigation';
 import type { ChatThreadRecord } from '@/core/records/chatThread';
 import { useWrite } from '@/core/requests';
+import { deleteThread } from './deleteThread';
 import { sortThreads, threadTitle } from './sortThreads';
 
 const CLOSE_DELAY_MS = 250;
@@ -36,6 +37,10 @@ function ThreadList({ close }: { close: () => void }) {
   const [hasDeleted, setHasDeleted] = useState(false);
   const threads = sortThreads(history?.threads ?? []);
 
+  // A conversation whose answer was broken off is not in the list that was read after the last answer.
+  const readHistory = useEffectEvent(() => user && getHistory(user, setHistory));
+  useEffect(() => void readHistory(), []);
+
   const isEmptied = hasDeleted && threads.length === 0;
   const closeEmptied = useEffectEvent(close);
   useEffect(() => {
@@ -51,7 +56,7 @@ function ThreadList({ close }: { close: () => void }) {
 
   function remove({ thread_id }: ChatThreadRecord) {
     if (!user) return;
-    void deletion.run(() => deleteHistory(thread_id, user, setHistory, history), {
+    void deletion.run(() => deleteThread(thread_id, user, setHistory, history), {
       onDone: () => setHasDeleted(true),
       onError: console.error,
     });
