@@ -121,7 +121,7 @@ test('only the first page of a pull passes the cache by, and a newer query super
   expect([result.current.rows.length, mockMap.get().isThematicLoading]).toEqual([40, false]);
 });
 
-test('a new day brings a fresh first page when the app returns, but moves no list that is being read', async () => {
+test('a new day brings every listed page afresh, once the app returns, and the list then goes on from there', async () => {
   const addListener = jest.spyOn(AppState, 'addEventListener');
   jest.useFakeTimers({ now: new Date('2025-03-20T23:59:00') });
   const { result, loadPage, scrollOn } = await mountList(95);
@@ -129,8 +129,16 @@ test('a new day brings a fresh first page when the app returns, but moves no lis
   await act(() => jest.advanceTimersByTimeAsync(120_000));
   expect(result.current.rows).toHaveLength(80);
 
+  // A new record has moved the last row of the first page to the second.
+  const pageFrom = (first: number) => async () => ({
+    total: 96,
+    rows: Array.from({ length: 40 }, (_, i) => first + i),
+  });
+  loadPage.mockClear().mockImplementationOnce(pageFrom(-1)).mockImplementationOnce(pageFrom(38));
   await act(async () => addListener.mock.calls.map(([, listener]) => listener('active')));
-  expect(result.current.rows).toHaveLength(40);
-  expect(loadPage.mock.lastCall?.[0]).toMatchObject({ page: 1, clearCache: true, silent: true });
+  expect(result.current.rows).toEqual(Array.from({ length: 79 }, (_, index) => index - 1));
+  await scrollOn();
+  const fresh = { clearCache: true, silent: true };
+  expect(loadPage.mock.calls).toMatchObject([[{ page: 1, ...fresh }], [{ page: 2, ...fresh }], [{ page: 3 }]]);
   jest.useRealTimers();
 });

@@ -36,7 +36,7 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   /** What the query depends on besides the place, as plain data. When it changes, the first page is loaded again. */
   key: unknown;
   /**
-   * Plain data. When it changes, and when the app returns on a new day, the first page is loaded again, and the list
+   * Plain data. When it changes, and when the app returns on a new day, the listed pages are loaded again, and the list
    * stays as it is meanwhile.
    */
   revision?: unknown;
@@ -85,27 +85,40 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   const place = listedPlace(breadcrumbs);
 
   const isPulled = useRef(false);
-  /** Tells `load` whether there are rows. `load` can't read `rows` itself, which is declared after it. */
-  const hasRows = useRef(false);
-  // Changes only when the app comes back, and not at midnight. Otherwise the list would jump to its top while the user
-  // is reading it.
+  /** Tells `load` what is listed. `load` can't read `rows` and `lastPage` itself, which are declared after it. */
+  const listed = useRef({ hasRows: false, pageCount: 0 });
+  // Changes only when the app comes back, and not at midnight. Otherwise the rows would change while the user is reading
+  // them.
   const [day, setDay] = useState(readDay);
   useEffect(() => onForeground(() => setDay(readDay())), []);
 
-  async function load(page: number, signal: AbortSignal) {
+  async function load(turn: number, signal: AbortSignal) {
     const isPull = isPulled.current;
     isPulled.current = false;
-    const isReread = page === 1 && hasRows.current;
+    const { hasRows, pageCount } = listed.current;
+    const isReread = turn === 1 && hasRows;
     const [clearCache, silent] = [isPull || isReread, isReread && !isPull];
-    const answer = await loadPage({ place, page, pageSize: PAGE_SIZE, clearCache, silent, signal });
-    if (!answer) return null;
+
+    // All listed pages are read again, so that the user keeps their place in a long list. A pull starts at the top.
+    const first = turn === 1 ? 1 : pageCount + 1;
+    const page = silent ? pageCount : first;
+    const answers = await Promise.all(
+      Array.from({ length: page - first + 1 }, (_, index) =>
+        loadPage({ place, page: first + index, pageSize: PAGE_SIZE, clearCache, silent, signal }),
+      ),
+    );
+    const answer = answers.at(-1);
+    if (!answer || answers.includes(null)) return null;
 
     const hasMore = page < MOST_PAGES && answer.rows.length > 0 && rowsUpTo(page, answer) < answer.total;
-    return { rows: answer.rows, hasMore, answer };
+    const rows: RowOf<Page>[] = answers.flatMap((each) => each?.rows ?? []);
+    // Between two answers, a row may have moved to the next page.
+    return { rows: [...new Map(rows.map((row) => [idOf(row), row])).values()], hasMore, answer, page };
   }
 
   const {
     rows,
+    lastPage,
     isRefreshing,
     isLoadingMore,
     hasFailed,
@@ -120,12 +133,12 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
     revision: [revision, day],
     enabled,
     idOf,
-    onSuccess: ({ answer }, page) => onLoaded?.(answer, rowsUpTo(page, answer)),
+    onSuccess: ({ answer, page }) => onLoaded?.(answer, rowsUpTo(page, answer)),
   });
 
   useLayoutEffect(() => {
-    hasRows.current = rows.length > 0;
-  }, [rows]);
+    listed.current = { hasRows: rows.length > 0, pageCount: lastPage?.page ?? 0 };
+  }, [rows, lastPage]);
 
   const isLoading = request.isLoading && rows.length === 0;
 
