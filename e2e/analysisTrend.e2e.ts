@@ -3,6 +3,7 @@ import { ratesOf } from '@sandbox/data/currencyRates';
 import { pricePerSquareMetre } from '@sandbox/data/prices';
 import { Level, samplePlace } from '@sandbox/geography';
 import type { Sandbox } from '@sandbox/index';
+import dayjs from 'dayjs';
 import {
   analysisList,
   analysisTab,
@@ -14,7 +15,7 @@ import {
 } from './support/analysis';
 import { chooseOption, selectField, setNumber, slideTo, topWindow } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { mainTab, storedTrail } from './support/frame';
+import { mainTab, returnToForeground, storedTrail } from './support/frame';
 import { drawTriangle, legend, openMap, region, startAt } from './support/map';
 
 const NO_DATA = /couldn't find enough data/;
@@ -67,6 +68,21 @@ test('one request draws a county, and serves the tables and the map', async ({ a
   await openMap(page);
   await expect(legend(page)).toContainText('Annual Gross Yields');
   await expect(region(page, 'Caferağa').first()).toHaveAttribute('aria-label', /\(\d\.\d\d %\)$/);
+});
+
+test('on the first of a month, a trend that was left open is read again, so that no forecast passes for a price', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openAnalysis(app, 'kadikoy');
+  await expect(chartReadOut(page)).toContainText(eurosPerMetre(1));
+  const [first] = trendQueries(sandbox);
+
+  await page.clock.setSystemTime(dayjs().add(1, 'month').date(1).hour(9).valueOf());
+  await returnToForeground(page);
+  await expect.poll(() => trendQueries(sandbox)).toEqual([first, first]);
+  await expect(chartReadOut(page)).toBeVisible();
 });
 
 test('names in the tables lead down from the world', async ({ app, page, device }) => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDataContext, useUserContext } from '@/contexts';
+import { useToday } from '@/core/device';
 import { conversionRates } from '@/core/format';
 import type { TrendMetric, TrendRecord } from '@/core/records/trend';
 import { canAskAbout } from '../query/idsByLevel';
@@ -38,11 +39,13 @@ export function useTrend(selection: TrendSelection, radius: number, filterRevisi
   const notation = useNotation();
   const place = useMapPlace();
   const reportTab = useTabEvent('trend');
+  const month = useToday().slice(0, 7);
 
   const request = useAnalysisQuery({
     query: canAskAbout(place) ? { parameters: trendQuery(place, selection, radius), currency } : undefined,
-    // If the exchange rates arrive late, the request is sent again, so that the figures are converted.
-    revision: [filterRevision, currencyData.trend.length],
+    // The request is sent again if the exchange rates arrive late, so that the figures are converted, and in a new
+    // month, whose rows of the last answer are a forecast.
+    revision: [filterRevision, currencyData.trend.length, month],
     async load({ parameters }, signal): Promise<TrendRecord | null> {
       const answer = await fetchTrend(parameters, signal);
       if (!answer || !currency) return answer;
