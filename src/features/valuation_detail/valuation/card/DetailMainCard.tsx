@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Animation, Panel, sharedStyles, Text, View } from '@/components';
-import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { watchFront } from '@/core/navigation';
 import { checkAndShowReview } from '@/core/prompts';
 import type { PropertyRecord } from '@/core/records/property';
@@ -58,8 +58,9 @@ function useReviewPrompt(isGoodMoment: boolean) {
 
 function Value({ detail, property, onContactAssign }: CardProps) {
   const { t } = useLanguageContext();
+  const { isLogin } = useUserContext();
   const { valuation, isRent, setIsRent } = detail;
-  const direction = changeDirection(valuation.history, isRent);
+  const direction = changeDirection(valuation.history, { isRent, isLogin });
   const result = selectedResult(valuation.results, isRent);
   const hasFailed = Boolean(property.IsValuated) && !sideOf(result, isRent).passes;
 

@@ -42,10 +42,15 @@ test.each([
   [[100, 100], undefined],
   [[300, 100, 120], 'up'],
   [[120, 100], 'down'],
-])('chosen lower bounds of %j point %s', (bounds, direction) => {
-  const chosen = bounds.map((ValueMin) => resultWith({ ValueMin, IsSelected: true }));
-  const history = [...chosen, resultWith({ ValueMin: 1 })].map((entry) => ({ ...entry, Date: '' }));
-  expect(changeDirection(history, false)).toBe(direction);
+])('main prices of %j point %s, whatever the other figures do', (prices, direction) => {
+  const directionOf = (field: 'Value' | 'ValueMin', isLogin: boolean) => {
+    const chosen = prices.map((price, index) =>
+      resultWith({ Value: 500 - index, ValueMin: 50 - index, [field]: price, IsSelected: true }),
+    );
+    const history = [...chosen, resultWith({ [field]: 1 })].map((entry) => ({ ...entry, Date: '' }));
+    return changeDirection(history, { isRent: false, isLogin });
+  };
+  expect([directionOf('Value', true), directionOf('ValueMin', false)]).toEqual([direction, direction]);
 });
 
 test("the day's limit goes by the phone's calendar, and by the method that the summary names", () => {

@@ -38,11 +38,14 @@ export function cardPrices(
   };
 }
 
-/** Whether the latest valuation came out above or below the one before it. */
-export function changeDirection(history: readonly ValuationHistoryEntry[], isRent: boolean): 'up' | 'down' | undefined {
+/** Whether the card's main price came out above or below that of the valuation before. */
+export function changeDirection(
+  history: readonly ValuationHistoryEntry[],
+  { isRent, isLogin }: { isRent: boolean; isLogin: boolean },
+): 'up' | 'down' | undefined {
   const [before, latest] = selectedOf(history, isRent)
     .slice(-2)
-    .map((entry) => sideOf(entry, isRent).min);
+    .map((entry) => sideOf(entry, isRent)[isLogin ? 'value' : 'min']);
   if (!before || !latest || latest === before) return undefined;
   return latest > before ? 'up' : 'down';
 }
