@@ -4,7 +4,7 @@ import { leadSheet } from './support/consultancy';
 import { topWindow } from './support/controls';
 import type { SimulatedDevice } from './support/device';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { mainTab, storedTrail } from './support/frame';
+import { mainTab, returnToForeground, storedTrail } from './support/frame';
 import { boxOf, dragBy } from './support/gestures';
 import { listingLink, listingPage, pressDialAction } from './support/listings';
 import { openSearch, searchModal } from './support/search';
@@ -69,6 +69,32 @@ test('signed in, an ordinary listing shows its price history and is shared with 
 
   await pressDialAction(page, 'Share');
   await expect(page.getByRole('dialog', { name: 'Prepare Share List' })).toBeVisible();
+});
+
+test("a listing that was left open shows the next day's price, and stays if that cannot be read", async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  const listing = ordinary();
+  const read = page.waitForResponse(/SearchDetail/);
+  await app.open({ as: sampleAccounts.owner, link: listingLink(listing) });
+  const answer = await (await read).json();
+  await expect(listingPage(page)).toContainText(lira(listing.price));
+
+  const mend = sandbox.fail(DETAIL, 502);
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await returnToForeground(page);
+  await expect.poll(() => sandbox.requestsTo(DETAIL).at(-1)?.status).toBe(502);
+  await expect(page.getByRole('button', { name: 'Try Again' })).toHaveCount(0);
+  await expect(listingPage(page)).toContainText(lira(listing.price));
+
+  mend();
+  sandbox.answer(DETAIL, { ...answer, RealtyPrice: 9_876_543 });
+  await returnToForeground(page);
+  await expect(listingPage(page)).toContainText(lira(9_876_543));
 });
 
 for (const [name, link] of [

@@ -4,7 +4,7 @@ import { samplePlace } from '@sandbox/geography';
 import { leadSheet } from './support/consultancy';
 import { numberField, setNumber, topWindow } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { openDrawer, screenViews } from './support/frame';
+import { openDrawer, returnToForeground, screenViews } from './support/frame';
 import { openList, valuationCard } from './support/lists';
 import {
   detailTabs,
@@ -130,6 +130,27 @@ test('a push about a new value has the open page read again, and leaves what is 
   await expect(mainPrice(page)).not.toHaveText(before);
   await expect(numberField(page, 'Value (₺)')).toHaveValue('123');
   await expect(page.getByTitle('Notes').contentFrame().getByText('Gate')).toBeAttached();
+});
+
+test('the next day, a page that was left open shows the latest value, and meanwhile the old one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { Id } = await openValuation(app, sandbox, 'Garden House');
+  const before = await priceOf(page);
+  await showTab(page, 'Value Change');
+
+  valuate(requiredProperty(sandbox.state, Id));
+  const answer = sandbox.fail('/api/valuation', 'stall');
+  const asked = page.waitForRequest(/\/api\/valuation/);
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await returnToForeground(page);
+  await asked;
+  await expect(mainPrice(page)).toHaveText(before);
+  answer();
+  await expect(mainPrice(page)).not.toHaveText(before);
+  await expect(detailTabs(page).filter({ hasText: 'Value Change' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a failed valuation offers agents in place of reports', async ({ app, page, sandbox, device }) => {

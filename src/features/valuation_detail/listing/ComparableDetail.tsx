@@ -19,7 +19,7 @@ export function ComparableDetail() {
     <View backgroundColor={colors.background} style={sharedStyles.flex1}>
       {listing && <ListingPage listing={listing} isComparable={params.IsComparable ?? false} />}
       {!listing && !hasFailed && <ShimmerPlaceholder theme="comparablePage" length={1} />}
-      {hasFailed && (
+      {!listing && hasFailed && (
         <View style={styles.failure}>
           <ReadFailure onRetry={reload} />
         </View>

@@ -42,8 +42,9 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
   const { dial, isLeaving, promoteSelling } = useListingActions(listing, isComparable);
   const [investmentTop, setInvestmentTop] = useState(0);
   const [isMapOpen, setIsMapOpen] = useState(false);
-  const { TavorinId, InvestmentAnalysis: analysis } = listing;
-  const history = useRequest((signal) => fetchPriceHistory(TavorinId, signal), { key: TavorinId }).data;
+  const { TavorinId, RealtyPrice, InvestmentAnalysis: analysis } = listing;
+  // A changed price adds an entry.
+  const history = useRequest((signal) => fetchPriceHistory(TavorinId, signal), { key: [TavorinId, RealtyPrice] }).data;
 
   const photos = listingPhotos(listing);
   const coordinate = listingCoordinate(listing);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
+import { useToday } from '@/core/device';
 import { showMessage } from '@/core/messages';
 import { type ScreenParams, useCloseScreen } from '@/core/navigation';
 import { useRequest } from '@/core/requests';
@@ -31,6 +32,7 @@ export function useListing(params: ScreenParams['ComparableDetail']) {
 
   const { data, hasFailed, reload } = useRequest(getDetail, {
     key: query,
+    revision: useToday(),
     onSuccess(result) {
       if (result.listing) return;
       showMessage({ message: t.locale.listing_removed, type: 'default' });

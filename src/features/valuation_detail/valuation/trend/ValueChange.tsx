@@ -73,7 +73,7 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
         {trend.isLoading && <LoadingIndicator text={t.locale.get_data} />}
         {trend.hasFailed && <ReadFailure onRetry={trend.reload} />}
         {!trend.isLoading && !trend.hasFailed && !series && <NoData text={t.locale.no_statics_produced} />}
-        {series && <AreaChart months={trend.months} series={series} onScrub={onScrub} />}
+        {series && <AreaChart key={series.propertyIndex} months={trend.months} series={series} onScrub={onScrub} />}
       </Section>
       <Divider />
       {valuation.isOwner && (

@@ -13,17 +13,19 @@ export type AreaTrend = ReturnType<typeof useAreaTrend>;
 export function useAreaTrend(property: PropertyRecord | undefined, isRent: boolean, loadKey: string) {
   const { currency } = useUserContext();
   const { currencyData } = useDataContext();
-  const year = Number.parseInt(useToday(), 10);
+  const today = useToday();
+  const year = Number.parseInt(today, 10);
   // Without a point, the service would return the trend of some other area, so it is not asked.
   const query = property && coordinateOf(property) && trendQueryOf(property, isRent);
   const { data, isLoading, hasFailed, reload } = useRequest(
     async (signal) => (query ? fetchAreaTrend(query, signal) : null),
     {
       key: [query, loadKey],
+      revision: today,
       enabled: query !== undefined,
     },
   );
   const converted = data && currency && conversionRates(data, year, currency, currencyData?.trend);
 
-  return { months: converted?.Trend ?? [], isLoading, hasFailed, reload };
+  return { months: converted?.Trend ?? [], isLoading: isLoading && !data, hasFailed, reload };
 }
