@@ -49,6 +49,28 @@ test("a price card opens its kind's trend in the device's district", async ({ ap
   });
 });
 
+test("a district's prices all stay if one of them can't be read the next day", async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/);
+  await app.open({ as: sampleAccounts.owner });
+  const cards = section(page, 'trends').getByRole('button');
+  await expect(cards).toHaveCount(4);
+
+  sandbox.fail('/dynamictrend', 500, { times: 1 });
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await returnToForeground(page);
+  await expect.poll(() => sandbox.requestsTo('/dynamictrend').length).toBe(8);
+  await expect.poll(() => sandbox.requestsTo('/dynamictrend').every(({ status }) => status)).toBe(true);
+  // A moment later they are read once more.
+  sandbox.fail('/dynamictrend', 'stall');
+  await expect.poll(() => sandbox.requestsTo('/dynamictrend').length).toBeGreaterThan(8);
+  await expect(cards).toHaveCount(4);
+});
+
 test('sections show as they arrive, whatever becomes of the others', async ({
   app,
   page,

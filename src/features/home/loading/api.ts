@@ -160,9 +160,13 @@ async function getLocationTrend(
   return typeof row?.PriceForSale === 'number' ? [{ ...row, kind }] : [];
 }
 
-/** The district's prices. A kind without a price is left out, and so is one whose request fails; `null` if all fail. */
+/**
+ * The district's prices. A kind without a price is left out, and so is one whose request fails. `null` if all fail, and
+ * also if one fails while older prices are on show, since those would vanish.
+ */
 export async function getLocationAllPropertyType(place: GeoProperties, reading: Reading) {
   const answers = await Promise.all(trendKinds.map((kind) => getLocationTrend(kind, place, reading)));
   const read = answers.filter((answer) => answer !== undefined);
-  return read.length > 0 ? { averages: read.flat(), isPartial: read.length < answers.length } : null;
+  const isPartial = read.length < answers.length;
+  return read.length === 0 || (isPartial && reading.silent) ? null : { averages: read.flat(), isPartial };
 }
