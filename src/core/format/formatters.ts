@@ -20,3 +20,6 @@ export const numberFormatter = builtOnce((locale, options: Intl.NumberFormatOpti
 export const dateFormatter = builtOnce(
   (locale, options: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options),
 );
+
+/** Amounts are whole numbers, but those below 10, such as a rent per m² in euros, have up to two decimals. */
+export const amountDigits = (amount: number) => ({ maximumFractionDigits: Math.abs(amount) < 10 ? 2 : 0 });

@@ -9,16 +9,17 @@ test.each([
   ['lira shown in dollars keeps Turkish grouping', Usd, Try, 3_000_000, '100.000'],
   ['dollars shown in lira keep American grouping', Try, Usd, 1000, '30,000'],
   ['a currency without a rate stays unconverted', Try, Gbp, 12_345.6, '12.346'],
+  ['a small amount keeps its decimals', Eur, Try, 245, '7,42'],
   ['no amount', Try, Usd, null, '0'],
 ])('price: %s', (_, display, source, amount, text) => {
   expect(formatPrice(display, source, amount, rates)).toBe(text);
 });
 
 test('the short form', () => {
-  const short = [999, 1000, -2500, 1_234_567, 7e9].map((amount) =>
+  const short = [5.678, 999, 1000, -2500, 1_234_567, 7e9].map((amount) =>
     convertToInternationalCurrencySystem(amount, 'en-US'),
   );
-  expect(short).toEqual(['999', '1K', '2.5K', '1.23M', '7B']);
+  expect(short).toEqual(['5.68', '999', '1K', '2.5K', '1.23M', '7B']);
   expect(formatPrice(Usd, Try, 45_000_000, rates, true)).toBe('1,5M');
 });
 

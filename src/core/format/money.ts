@@ -1,5 +1,5 @@
 import { Currencies, type CurrencyRates, currencyToSymbol } from '../reference';
-import { numberFormatter } from './formatters';
+import { amountDigits, numberFormatter } from './formatters';
 
 /** A `Currencies` code as it arrives in an answer. */
 type CurrencyCode = number | null | undefined;
@@ -30,7 +30,6 @@ export function convertCurrency(amount: number | null | undefined, from: Currenc
   return converted === undefined ? amount : Math.round(converted);
 }
 
-const WHOLE = { maximumFractionDigits: 0 };
 const TWO_DECIMALS = { maximumFractionDigits: 2 };
 
 const magnitudes = [
@@ -43,7 +42,7 @@ const magnitudes = [
 export function convertToInternationalCurrencySystem(amount: number, locale: string): string {
   const value = Math.abs(amount);
   const magnitude = magnitudes.find(({ size }) => value >= size);
-  if (!magnitude) return numberFormatter(locale, WHOLE).format(value);
+  if (!magnitude) return numberFormatter(locale, amountDigits(value)).format(value);
   return numberFormatter(locale, TWO_DECIMALS).format(value / magnitude.size) + magnitude.letter;
 }
 
@@ -67,7 +66,8 @@ export function formatPrice(
   if (!amount) return '0';
   const locale = currencyLocales[sourceCurrency ?? Currencies.Undefined] ?? 'tr-TR';
   const value = exchange(amount, sourceCurrency, displayCurrency, rates) ?? amount;
-  return isCompact ? convertToInternationalCurrencySystem(value, locale) : numberFormatter(locale, WHOLE).format(value);
+  if (isCompact) return convertToInternationalCurrencySystem(value, locale);
+  return numberFormatter(locale, amountDigits(value)).format(value);
 }
 
 export const symbolOf = (currency: CurrencyCode) => currencyToSymbol[currency ?? Currencies.Undefined] ?? '';

@@ -58,8 +58,9 @@ test('counts are whole and follow the language, and percentages never read as mi
   expect([
     formatPiece(1233.567, Languages.Tr),
     formatPiece(1234, Languages.En),
+    formatPiece(1.6, Languages.En),
     formatPiece(null, Languages.En),
-  ]).toEqual(['1.234', '1,234', '0']);
+  ]).toEqual(['1.234', '1,234', '2', '0']);
   expect([decimalToFloat(0.1234, 1), decimalToFloat(-0.0001, 1), decimalToFloat(0, 2)]).toEqual(['12.3', '0.0', '0']);
   expect([decimalToInteger(0.506), decimalToInteger(-0.0001)]).toEqual([51, 0]);
 });

@@ -1,6 +1,6 @@
 import type { Languages } from '@/locales';
 import { findLanguage, type LanguageOption } from '../options';
-import { numberFormatter } from './formatters';
+import { amountDigits, numberFormatter } from './formatters';
 
 export function getLocaleForLanguage(language: Pick<LanguageOption, 'value'> | null | undefined): string {
   return findLanguage(language?.value)?.isoCode ?? 'en-US';
@@ -11,17 +11,17 @@ export function formatLocaleNumber(value: number, locale: string, options?: Intl
   return numberFormatter(locale, { minimumFractionDigits: 0, maximumFractionDigits: 2, ...options }).format(value);
 }
 
-/** A figure of a trend as a whole number in a language's notation; `undefined` for anything that is not a number. */
+/** An amount of a trend in a language's notation; `undefined` for anything that is not a number. */
 export function formatPriceTrendData(value: number, language: Languages): string;
 export function formatPriceTrendData(value: unknown, language: Languages): string | undefined;
 export function formatPriceTrendData(value: unknown, language: Languages): string | undefined {
   if (typeof value !== 'number') return undefined;
-  return numberFormatter(findLanguage(language)?.isoCode ?? 'tr-TR', { maximumFractionDigits: 0 }).format(value);
+  return numberFormatter(findLanguage(language)?.isoCode ?? 'tr-TR', amountDigits(value)).format(value);
 }
 
 /** A count as a whole number in a language's notation. */
 export function formatPiece(count: number | null | undefined, language: Languages): string {
-  return count ? formatPriceTrendData(count, language) : '0';
+  return count ? formatPriceTrendData(Math.round(count), language) : '0';
 }
 
 /**

@@ -34,7 +34,7 @@ export function cardPrices(
     main: isLogin ? usual : quick,
     second: isLogin ? quick : usual,
     upper: { amount: side.max, period: 'value_per2' },
-    perSquareMetre: area > 0 && divided ? Math.round(divided / area) : undefined,
+    perSquareMetre: area > 0 && divided ? divided / area : undefined,
   };
 }
 
