@@ -177,7 +177,7 @@ test('investment scores follow the budget, and sales the finger', async ({ app, 
   await openFilter(page);
   await setNumber(page, 'Budget (€)', 100_000);
   await applyFilter(page);
-  await expect(page.getByText('Residential - Budget 100.000 €')).toBeVisible();
+  await expect(page.getByText('Residential - Budget 100,000 €')).toBeVisible();
   expect(sandbox.requestsTo('/investment').at(-1)?.query).toMatchObject({ Budget: '4500000', CurrencyId: '1' });
 
   await analysisTab(page, 'Sales').click();

@@ -1,7 +1,7 @@
-import { decimalToFloat, formatPiece, upToTwoDecimals } from '@/core/format';
+import { decimalToFloat, formatPiece } from '@/core/format';
 import type { TrendRegionRow } from '@/core/records/trend';
 import { squareMeters } from '@/core/reference';
-import { type Notation, todaysPrice } from './notation';
+import { figureText, type Notation, todaysPrice } from './notation';
 import type { TrendSelection } from './trendFilter';
 import { isLand, sideOf } from './trendOptions';
 
@@ -22,7 +22,8 @@ export function averagesTableList(
   const { locale } = notation.t;
   const { side, ...titles } = sideOf(status.value, notation.t);
 
-  function line(label: string, figure: Figure, unit: string, write = upToTwoDecimals): AverageRow {
+  const plain = (figure: number) => figureText(notation, figure);
+  function line(label: string, figure: Figure, unit: string, write = plain): AverageRow {
     return typeof figure === 'number' ? { label, value: write(figure), unit } : { label, value: '-', unit: '' };
   }
   function price(label: string, amount: Figure, per = `/${squareMeters}`) {
@@ -49,7 +50,7 @@ export function averagesTableList(
     unitPrice,
     line(locale.value_gross_area, row[`ComparableAreaFor${side}`], squareMeters),
     price(titles.meanPrice, row[`PriceFor${side}`], ''),
-    line(locale.value_yield, row.Yield, '%', (percent) => (percent ? percent.toFixed(2) : '0')),
+    line(locale.value_yield, row.Yield, '%', (percent) => (percent ? figureText(notation, percent, 2) : '0')),
     line(locale.value_return_time, row.Amortization, locale.yıl),
     ...range,
     line(locale.value_age, row[`AverageAgeFor${side}`], locale.yıl),

@@ -1,5 +1,13 @@
 import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
-import { formatPriceTrendData, type PriceText, priceWithSymbol, symbolOf } from '@/core/format';
+import {
+  exchange,
+  formatLocaleNumber,
+  formatPriceTrendData,
+  getLocaleForLanguage,
+  type PriceText,
+  shownCurrency,
+  symbolOf,
+} from '@/core/format';
 import type { TrendMonthRow } from '@/core/records/trend';
 import type { CurrencyRates } from '@/core/reference';
 import type { LanguageFile, Languages } from '@/locales';
@@ -21,6 +29,11 @@ export function useNotation(): Notation {
   return { t, language: language.value, currency: currency?.value, rates: currencies };
 }
 
+/** Writes a figure in the language's notation, with up to two decimals and at least as many as given. */
+export function figureText({ language }: Pick<Notation, 'language'>, figure: number, decimals = 0): string {
+  return formatLocaleNumber(figure, getLocaleForLanguage({ value: language }), { minimumFractionDigits: decimals });
+}
+
 type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
 
 export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
@@ -36,11 +49,15 @@ export function datedPrice({ language }: Notation, row: PricedRow, amount: numbe
   };
 }
 
-/** Converts a price at today's exchange rates. */
+/** Converts a price at today's exchange rates. Without a rate it stays in its own currency. */
 export function todaysPrice(
-  { currency, rates }: Notation,
+  { language, currency, rates }: Notation,
   row: PricedRow | undefined,
   amount?: number | null,
 ): PriceText {
-  return priceWithSymbol(currency, currencyOfRow(row), amount, rates);
+  const [price, source] = [amount ?? 0, currencyOfRow(row)];
+  return {
+    figure: formatPriceTrendData(exchange(price, source, currency, rates) ?? price, language),
+    symbol: symbolOf(shownCurrency(currency, source, rates)),
+  };
 }

@@ -109,7 +109,8 @@ test("averages are converted at the day's rates, and keep their own sign without
       'Stock Changes: 13 %',
     ]),
   );
-  expect(lines({ ...inEuros, rates: null })[0]).toBe('Average Unit Rent: 5.000 ₺/m²');
+  expect(lines({ ...inEuros, rates: null })[0]).toBe('Average Unit Rent: 5,000 ₺/m²');
+  expect(lines({ ...inEuros, language: Languages.Tr })).toContain('Yield: 5,50 %');
   expect([Housing, Field].map((kind) => averagesTableList(row, select(kind), inEuros).length)).toEqual([12, 6]);
 });
 
@@ -184,7 +185,7 @@ describe('investment scores', () => {
     expect(addParameters('', investmentQuery(countryOf(country), selection, inEuros))).toBe(
       `${query}&InvestmentPurpose=1`,
     );
-    expect(scoreSubject(selection, inEuros)).toMatch(/ - Budget 100\.000 €$/);
+    expect(scoreSubject(selection, inEuros)).toMatch(/ - Budget 100,000 €$/);
   });
 
   test("the place's own row counts only with a total", () => {

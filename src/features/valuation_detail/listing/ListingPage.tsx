@@ -9,7 +9,7 @@ import {
   useEdgeClearance,
   useScrollOffset,
 } from '@/components';
-import { useUserContext } from '@/contexts';
+import { useLanguageContext, useUserContext } from '@/contexts';
 import { listingCoordinate } from '@/core/domain/listings';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { useRequest } from '@/core/requests';
@@ -36,6 +36,7 @@ interface ListingPageProps {
 
 export function ListingPage({ listing, isComparable }: ListingPageProps) {
   const { isVisitor } = useUserContext();
+  const { language } = useLanguageContext();
   const insets = useSafeAreaInsets();
   const dialBottom = useEdgeClearance();
   const { page, offset, scrollHandler, revealSoon } = usePageScroll();
@@ -68,7 +69,7 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
           </View>
         )}
         {analysis && isVisitor && <SellerPromotionBanner onPress={promoteSelling} />}
-        {valueRanges(listing).map(({ priceType, ...range }) => (
+        {valueRanges(listing, language.isoCode).map(({ priceType, ...range }) => (
           <TavorinAnalyzeBar key={priceType} {...range} />
         ))}
         {!analysis && history?.length ? <PriceHistory history={history} currencyId={listing.CurrencyId} /> : null}

@@ -39,13 +39,13 @@ test('a sale is set against the sale range, a letting against the rent range, an
   const Valuation = { SaleValueMin: 90, SaleValueMax: 110, RentValueMin: 4, RentValueMax: 6, RentValue: 5, Yield: 0 };
   const listing = { Valuation, Price: 100, RealtyPrice: 95, CurrencyId: 3 };
 
-  expect(valueRanges({ ...listing, PropertyPriceTypeId: 1 })).toMatchObject([
-    { min: 90, max: 110, value: 95, currencyId: 3, item: { Yield: '0.00', RentValue: 5 } },
+  expect(valueRanges({ ...listing, PropertyPriceTypeId: 1 }, 'tr-TR')).toMatchObject([
+    { min: 90, max: 110, value: 95, currencyId: 3, item: { Yield: '0,00', RentValue: 5 } },
   ]);
-  const [letting] = valueRanges({ ...listing, propertyPriceType: 2 });
+  const [letting] = valueRanges({ ...listing, propertyPriceType: 2 }, 'en-US');
   expect(letting).toMatchObject({ min: 4, max: 6 });
   expect(letting?.item).toEqual({ Yield: '0.00' });
-  expect(valueRanges({ ...listing, PropertyPriceTypeId: 1, Valuation: { SaleValueMax: 110 } })).toEqual([]);
+  expect(valueRanges({ ...listing, PropertyPriceTypeId: 1, Valuation: { SaleValueMax: 110 } }, 'en-US')).toEqual([]);
 });
 
 test("the detail event tidies an agent's name, and is blank without an answer", () => {

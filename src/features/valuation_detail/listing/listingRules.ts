@@ -1,5 +1,6 @@
 import type { TavorinAnalyzeBarProps } from '@/components';
 import { listingPrice, PriceType } from '@/core/domain/listings';
+import { formatLocaleNumber } from '@/core/format';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { FromWho } from '@/core/reference';
 import type { LanguageFile, TextKey } from '@/locales';
@@ -47,13 +48,19 @@ export function usageText(t: LanguageFile, { UsageStatus }: ComparableDetailReco
 }
 
 /** The ranges to compare the price with: those of the sale value for a sale, and those of the rent for a letting. */
-export function valueRanges(listing: ComparableDetailRecord): (TavorinAnalyzeBarProps & { priceType: number })[] {
+export function valueRanges(
+  listing: ComparableDetailRecord,
+  locale: string,
+): (TavorinAnalyzeBarProps & { priceType: number })[] {
   const { Valuation: valuation } = listing;
   const price = listingPrice(listing);
   if (!valuation || !price) return [];
 
-  const { SaleValueMin, SaleValueMax, RentValue, RentValueMin, RentValueMax, Amortization } = valuation;
-  const returns = { Yield: valuation.Yield?.toFixed(2), Amortization };
+  const { SaleValueMin, SaleValueMax, RentValue, RentValueMin, RentValueMax, Amortization, Yield } = valuation;
+  const returns = {
+    Yield: typeof Yield === 'number' ? formatLocaleNumber(Yield, locale, { minimumFractionDigits: 2 }) : undefined,
+    Amortization,
+  };
   const shared = {
     value: price,
     date: valuation.ValuationDate,

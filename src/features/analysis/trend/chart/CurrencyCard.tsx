@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider, Panel, Select, sharedStyles, Text } from '@/components';
-import { useDataContext, useLanguageContext, useUserContext } from '@/contexts';
+import { useDataContext, useLanguageContext } from '@/contexts';
 import { CardNote } from '../../screen/cardParts';
+import { figureText, useNotation } from '../notation';
 import { useScrubbed } from '../scrubbing';
 import { monthOfRow } from '../trendMonths';
 import { ChangeRow } from './ChangeRow';
@@ -26,10 +27,10 @@ interface CurrencyCardProps {
 
 /** How an exchange rate moved over the same time as the chart. */
 export function CurrencyCard({ series, period, thisMonth }: CurrencyCardProps) {
-  const { t } = useLanguageContext();
-  const { currency } = useUserContext();
+  const notation = useNotation();
+  const { t, currency } = notation;
   const { currencyData } = useDataContext();
-  const [pair, setPair] = useState(() => initialPair(currency?.value));
+  const [pair, setPair] = useState(() => initialPair(currency));
   const ratesOf = getDatedCurrency(currencyData.trend);
 
   return (
@@ -57,7 +58,7 @@ export function CurrencyCard({ series, period, thisMonth }: CurrencyCardProps) {
           />
         </>
       )}
-      <ChangeRow label={t.locale.value_today} value={todayText(currencyData.now, pair)} />
+      <ChangeRow label={t.locale.value_today} value={todayText(currencyData.now, pair, notation)} />
       <Divider />
       <CardNote>{t.locale.value_selected_note}</CardNote>
       <CardNote>{t.locale.value_note_2}</CardNote>
@@ -83,8 +84,17 @@ function RangeRow({ series, thisMonth, ratesOf, pair }: RangeRowProps) {
 }
 
 function PercentRow({ label, change }: { label: string; change: string | undefined }) {
+  const notation = useNotation();
+
   if (change === undefined) return <ChangeRow label={label} value="-" />;
-  return <ChangeRow label={label} value={`${change}%`} status={Number(change) < 0 ? 'decrease' : 'increase'} />;
+  const percent = Number(change);
+  return (
+    <ChangeRow
+      label={label}
+      value={`${figureText(notation, percent, 2)}%`}
+      status={percent < 0 ? 'decrease' : 'increase'}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

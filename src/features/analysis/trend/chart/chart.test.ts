@@ -71,7 +71,7 @@ test('each metric is written in its own way', () => {
   };
   const textIn = (metric: TrendMetric) =>
     valueText(trendSeries([month], threeMonths, metric, today), 0, metric, notation);
-  expect(metrics.map(textIn).join('; ')).toBe('0 €/m²; 212.5 Points; 250,000 €; 5.0%; 18.2512 year(s); -3.4%; 0.0%; —');
+  expect(metrics.map(textIn).join('; ')).toBe('0 €/m²; 212.5 Points; 250,000 €; 5.0%; 18.25 year(s); -3.4%; 0.0%; —');
   expect(monthTitle(t, month)).toBe('December 2024');
   expect(getLabelOptions(RealEstate.Field, t, '€', 'rent').map(({ value }) => value)).not.toContain('Yield');
 });
@@ -98,7 +98,9 @@ describe('exchange rates', () => {
   test('missing rates give no figure', () => {
     expect(rateChange(getDatedCurrency([]), liraDollar, january - 1, january)).toBeUndefined();
     expect(
-      [null, { rateDate: '', usd: 0, eur: 44 }, ratesOf(january) ?? null].map((now) => todayText(now, euroDollar)),
+      [null, { rateDate: '', usd: 0, eur: 44 }, ratesOf(january) ?? null].map((now) =>
+        todayText(now, euroDollar, notation),
+      ),
     ).toEqual(['-', '-', '1.10']);
   });
 

@@ -2,6 +2,7 @@ import { formatTime, toDecimals } from '@/core/format';
 import type { LanguageOption, SelectOption } from '@/core/options';
 import { Currencies, type RateEntry } from '@/core/reference';
 import { firstByKey } from '@/core/text';
+import { figureText, type Notation } from '../notation';
 import { middleOfMonth } from '../trendMonths';
 
 type Pair = 'EUR/USD' | 'TRY/USD' | 'TRY/EUR';
@@ -11,7 +12,7 @@ const pair = (value: Pair): CurrencyPair => ({ label: value, value });
 
 export const currencyLabels = [pair('EUR/USD'), pair('TRY/USD'), pair('TRY/EUR')];
 
-export function initialPair(currency: Currencies | undefined): CurrencyPair {
+export function initialPair(currency: number | undefined): CurrencyPair {
   return pair(currency === Currencies.Usd || currency === Currencies.Eur ? 'EUR/USD' : 'TRY/USD');
 }
 
@@ -21,8 +22,9 @@ function rateOf(entry: RateEntry | null | undefined, { value }: CurrencyPair): n
   return { 'EUR/USD': usd && eur / usd, 'TRY/USD': usd, 'TRY/EUR': eur }[value];
 }
 
-export function todayText(now: RateEntry | null, chosen: CurrencyPair): string {
-  return (now?.usd && rateOf(now, chosen)?.toFixed(2)) || '-';
+export function todayText(now: RateEntry | null, chosen: CurrencyPair, notation: Pick<Notation, 'language'>): string {
+  const rate = now?.usd && rateOf(now, chosen);
+  return rate ? figureText(notation, rate, 2) : '-';
 }
 
 export type RatesOfMonth = (month: number) => RateEntry | undefined;

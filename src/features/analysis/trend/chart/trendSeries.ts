@@ -2,7 +2,7 @@ import { toDecimals } from '@/core/format';
 import type { TrendMetric, TrendMonthRow } from '@/core/records/trend';
 import { squareMeters } from '@/core/reference';
 import { type LanguageFile, lookupText, type TextKey } from '@/locales';
-import { datedPrice, type Notation } from '../notation';
+import { datedPrice, figureText, type Notation } from '../notation';
 import { getTrendIndex, monthOfDate, monthOfRow, pricesInOneCurrency } from '../trendMonths';
 
 export interface Period {
@@ -68,11 +68,14 @@ export function valueText(
   const { key, unit, extraValue = 1 } = metric;
   const [row, value] = [rows[index], values[index]];
   if (row && key === 'Amortization') {
-    return Number.isNaN(Number.parseFloat(String(row.Amortization))) ? '—' : `${row.Amortization}${unit}`;
+    const years = Number.parseFloat(String(row.Amortization));
+    return Number.isNaN(years) ? '—' : `${figureText(notation, years)}${unit}`;
   }
 
   if (!row || typeof value !== 'number') return '—';
-  if (key !== 'UnitPrice' && key !== 'Price') return `${toDecimals(value * extraValue, 1)}${unit}`;
+  if (key !== 'UnitPrice' && key !== 'Price') {
+    return `${figureText(notation, Number(toDecimals(value * extraValue, 1)), 1)}${unit}`;
+  }
   const { figure, symbol } = datedPrice(notation, row, value);
   return `${figure} ${symbol}${key === 'UnitPrice' ? `/${squareMeters}` : ''}`;
 }

@@ -10,7 +10,6 @@ import {
   Text,
 } from '@/components';
 import { useThemeContext } from '@/contexts';
-import { upToTwoDecimals } from '@/core/format';
 import type { InvestmentScoreRecord } from '@/core/records/trend';
 import { Levels } from '@/core/reference';
 import { useRequest } from '@/core/requests';
@@ -18,7 +17,7 @@ import { useMapPlace } from '../../query/mapPlace';
 import { useTabEvent } from '../../query/useTabEvent';
 import { CardNote } from '../../screen/cardParts';
 import { fetchInvestmentScores } from '../api';
-import { useNotation } from '../notation';
+import { figureText, useNotation } from '../notation';
 import { figureColumn, regionColumn } from '../tables/columns';
 import { RegionTable } from '../tables/RankedTable';
 import type { SubTabProps, TrendSelection } from '../trendFilter';
@@ -68,7 +67,11 @@ export function Investment({ selection }: SubTabProps) {
   const region = regionColumn(t, place.activeLevel);
   const hasRanking = rows.some((row) => region?.names(row) && scores.some(({ field }) => row[field]));
   const columns = scores.map(({ label, field }) =>
-    figureColumn<InvestmentScoreRecord>(label, (row) => row[field], upToTwoDecimals),
+    figureColumn<InvestmentScoreRecord>(
+      label,
+      (row) => row[field],
+      (score) => figureText(notation, score),
+    ),
   );
 
   return (

@@ -1,15 +1,15 @@
-import { decimalToFloat, decimalToInteger, formatPiece, type PriceText, upToTwoDecimals } from '@/core/format';
+import { decimalToFloat, decimalToInteger, formatPiece, type PriceText } from '@/core/format';
 import type { TrendBucketRow, TrendRecord, TrendRegionRow } from '@/core/records/trend';
 import { squareMeters } from '@/core/reference';
 import { lookupText } from '@/locales';
-import { datedPrice, type Notation, todaysPrice } from '../notation';
+import { datedPrice, figureText, type Notation, todaysPrice } from '../notation';
 import type { TrendSelection } from '../trendFilter';
 import { RealEstate, sideOf } from '../trendOptions';
 import { type Column, figureColumn } from './columns';
 
 const PER_AREA = `/${squareMeters}`;
 
-const withUnit = (unit: string) => (value: number) => `${upToTwoDecimals(value)} ${unit}`;
+const withUnit = (notation: Notation, unit: string) => (value: number) => `${figureText(notation, value)} ${unit}`;
 const counted =
   ({ language }: Notation, unit: string) =>
   (value: number) =>
@@ -33,7 +33,7 @@ export function priceChangeTableHeaders(
   const annualChange = column(
     locale.value_change2,
     (row) => Number(decimalToFloat(row[`AnnualPriceChange${side}`], 2)),
-    (percent) => `${percent.toFixed(2)} %`,
+    (percent) => `${figureText(notation, percent, 2)} %`,
   );
   const unitPrice = priceColumn(titles.averageUnitPrice, 'UnitPrice', PER_AREA);
   const price = priceColumn(titles.averagePrice, 'Price', '');
@@ -44,12 +44,12 @@ export function priceChangeTableHeaders(
     column(
       locale.value_yield,
       (row) => row.Yield,
-      (percent) => `${percent.toFixed(2)}%`,
+      (percent) => `${figureText(notation, percent, 2)}%`,
     ),
     unitPrice,
-    column(locale.value_annual_average_21, (row) => row[`ComparableAreaFor${side}`], withUnit(squareMeters)),
+    column(locale.value_annual_average_21, (row) => row[`ComparableAreaFor${side}`], withUnit(notation, squareMeters)),
     price,
-    column(locale.value_filter_analysis_5, (row) => row.Amortization, withUnit(locale.yıl)),
+    column(locale.value_filter_analysis_5, (row) => row.Amortization, withUnit(notation, locale.yıl)),
   ];
 }
 
@@ -61,9 +61,9 @@ export function stockTableHeaders({ status }: TrendSelection, notation: Notation
   return [
     column(locale.value_stockmenu, (row) => row[`CountFor${side}`], counted(notation, locale.Adet)),
     column(locale.value_stock, (row) => row[`ListingPeriodFor${side}`], counted(notation, locale.day)),
-    column(locale.value_annual_average_21, (row) => row[`ComparableAreaFor${side}`], withUnit(squareMeters)),
-    column(locale.value_change223, (row) => row[`AverageAgeFor${side}`], withUnit(locale.yıl)),
-    column(locale.value_stock_change, (row) => decimalToInteger(row[`StockChange${side}`]), withUnit('%')),
+    column(locale.value_annual_average_21, (row) => row[`ComparableAreaFor${side}`], withUnit(notation, squareMeters)),
+    column(locale.value_change223, (row) => row[`AverageAgeFor${side}`], withUnit(notation, locale.yıl)),
+    column(locale.value_stock_change, (row) => decimalToInteger(row[`StockChange${side}`]), withUnit(notation, '%')),
   ];
 }
 
@@ -82,18 +82,22 @@ export function breakdownsTableHeaders(
       (row) => (todaysPrice(notation, row, row[`${field}For${side}`]).figure === '0' ? 0 : row[`${field}For${side}`]),
       (amount, row) => priceText(todaysPrice(notation, row, amount), per),
     );
-  const amortization = column(locale.value_depreciation, (row) => row.Amortization, withUnit(locale.yıl));
+  const amortization = column(locale.value_depreciation, (row) => row.Amortization, withUnit(notation, locale.yıl));
 
   return [
     { label: locale.value_distribution_broke, type: 'string', cellOf: (row) => lookupText(t, row.ListingType ?? '-') },
-    column(locale.value_change2211, (row) => decimalToInteger(row[`CountFor${side}Ratio`]), withUnit('%')),
-    column(locale.value_distribution_byArea2, (row) => row[`ComparableAreaFor${side}`], withUnit(squareMeters)),
+    column(locale.value_change2211, (row) => decimalToInteger(row[`CountFor${side}Ratio`]), withUnit(notation, '%')),
+    column(
+      locale.value_distribution_byArea2,
+      (row) => row[`ComparableAreaFor${side}`],
+      withUnit(notation, squareMeters),
+    ),
     priceColumn(titles.minimumUnitPrice, 'MinUnitPrice'),
     priceColumn(titles.maximumUnitPrice, 'MaxUnitPrice'),
     priceColumn(titles.unitPrice, 'UnitPrice'),
     priceColumn(titles.price, 'Price', ''),
     ...(realEstate.value === RealEstate.Plot ? [] : [amortization]),
-    column(locale.value_stock, (row) => row[`ListingPeriodFor${side}`], withUnit(locale.day)),
+    column(locale.value_stock, (row) => row[`ListingPeriodFor${side}`], withUnit(notation, locale.day)),
     column(locale.value_stockmenu, (row) => row[`CountFor${side}`], counted(notation, locale.Adet)),
   ];
 }
