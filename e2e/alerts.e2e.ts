@@ -1,5 +1,6 @@
 import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
 import { alertCard, alertCards, goToAlertStep, openAlerts, pressAlertAction, seedMatches } from './support/alerts';
+import { dayFromToday, instantOf } from './support/calendar';
 import { contactsAllowed } from './support/contacts';
 import { chooseOption } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
@@ -173,6 +174,24 @@ test('what was found since shows when an alert is opened again, and nothing cove
   Object.assign(stored ?? {}, { LastFound: true });
   await returnToForeground(page);
   await expect(bell).toBeVisible();
+});
+
+test('matches that were left open show what was found overnight', async ({ app, page, sandbox }) => {
+  const { Id, Name } = ringingAlertOf(agent.id);
+  const { listings } = seedMatches(sandbox, agent.id, 3);
+  const stored = sandbox.state(alertsStore).alerts.find((alert) => alert.Id === Id);
+  const [newest, ...known] = listings.map(({ id }) => id);
+  Object.assign(stored ?? {}, { matchIds: known });
+  const matches = listingCards(page.getByTestId('alert-matches'));
+  await openAlerts(app, { as: agent });
+  await page.getByRole('button', { name: Name }).click();
+  await expect(matches).toHaveCount(2);
+
+  Object.assign(stored ?? {}, { matchIds: [newest, ...known] });
+  // The cache still holds the old matches.
+  await page.clock.setSystemTime(instantOf(dayFromToday(1), '00:01'));
+  await returnToForeground(page);
+  await expect(matches).toHaveCount(3);
 });
 
 test('matches stay through a failed pull, and are read again after a saved edit', async ({

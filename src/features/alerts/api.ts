@@ -96,8 +96,11 @@ const droppedMatches = createListeners<AlertId>();
 
 export const onMatchesDropped = droppedMatches.add;
 
+export const removeCachedMatches = (id: AlertId) =>
+  responseCache.removeByPrefix({ method: Method.GET, url: matchesUrl(id) });
+
 /** Drops an alert's cached matches, which may be outdated. A screen that shows them reads them again. */
 export function dropMatches(id: AlertId): void {
-  responseCache.removeByPrefix({ method: Method.GET, url: matchesUrl(id) });
+  removeCachedMatches(id);
   droppedMatches.emit(id);
 }

@@ -1,20 +1,25 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { onForeground } from '@/core/device';
 import { useLingering, usePagedRequest } from '@/core/requests';
-import { type AlertId, dropMatches, fetchMatches, onMatchesDropped } from '../api';
+import { type AlertId, dropMatches, fetchMatches, onMatchesDropped, removeCachedMatches } from '../api';
 import { MatchOrder, shownMatches } from './matchRows';
+
+const readDay = () => new Date().toDateString();
 
 /**
  * An alert's matches. The search and the sort work on the rows loaded so far, and no further page loads while either
  * applies. A refresh keeps the search but ends the sort: the rows are then in the service's order, which counts as the
- * newest first.
+ * newest first. When the app returns on a new day, the first page is read again, and the list stays as it is meanwhile.
  */
 export function useMatches(id: AlertId) {
   const [searchText, setSearchText] = useState('');
   const [sorting, setSorting] = useState<MatchOrder>();
   const order = sorting ?? MatchOrder.Newest;
 
+  const [day, setDay] = useState(readDay);
   const paged = usePagedRequest((page, signal) => fetchMatches(id, page, signal), {
     idOf: ({ TavorinId }) => TavorinId,
+    revision: day,
   });
   const loaded = paged.isRefreshing ? [] : paged.rows;
 
@@ -25,6 +30,13 @@ export function useMatches(id: AlertId) {
 
   const onDropped = useEffectEvent((droppedId: AlertId) => String(droppedId) === String(id) && reload());
   useEffect(() => onMatchesDropped((droppedId) => onDropped(droppedId)), []);
+
+  const onReturn = useEffectEvent(() => {
+    if (readDay() === day) return;
+    removeCachedMatches(id);
+    setDay(readDay());
+  });
+  useEffect(() => onForeground(() => onReturn()), []);
 
   return {
     rows: shownMatches(loaded, searchText, sorting),
