@@ -31,9 +31,13 @@ export async function pressAlertAction(card: Locator, action: 'Delete' | 'Disabl
   await card.getByRole('button', { name: action, exact: true }).click();
 }
 
+/** The wizard's steps, whose value is the step in front. */
+export const alertSteps = (page: Page) =>
+  page.getByRole('progressbar').and(page.locator('[aria-valuemax="5"]')).filter({ visible: true });
+
 /** Presses "Next" in the wizard until it shows this step. */
 export async function goToAlertStep(page: Page, step: number): Promise<void> {
-  const bar = page.getByRole('progressbar').and(page.locator('[aria-valuemax="5"]'));
+  const bar = alertSteps(page);
   for (let shown = Number(await bar.getAttribute('aria-valuenow')); shown < step; shown++) {
     await page.getByRole('button', { name: /^(Next|İleri)$/ }).click();
     await expect(bar).toHaveAttribute('aria-valuenow', String(shown + 1));

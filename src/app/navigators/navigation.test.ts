@@ -131,6 +131,41 @@ test('what a push is about opens over a wizard, and in the place of what was onl
   expect(currentScreenName()).toBe('ValuationAddLand');
 });
 
+test('another edit opens over a half-done one, which its own alert returns to', async () => {
+  await run(
+    signIn,
+    () => navigate('AlertEdit', { id: 1 }),
+    () => navigateOverWizard('AlertDetail', { id: 2 }),
+    () => navigateOverWizard('AlertEdit', { id: 2 }),
+    () => navigateOverWizard('AlertEdit', { id: 2 }),
+  );
+  const opened = currentParams();
+  await run(goBack, goBack);
+  expect([opened, currentParams()]).toEqual([{ id: 2 }, { id: 1 }]);
+
+  await run(
+    () => navigateOverWizard('AlertDetail', { id: 1 }),
+    () => navigateOverWizard('AlertEdit', { id: '1' }),
+    goBack,
+  );
+  expect(currentScreenName()).toBe('Home');
+});
+
+test('the CRM hub opens over a wizard, in the place of a hub that is already there', async () => {
+  await run(
+    signIn,
+    () => navigate('Settings'),
+    () => navigate('Assistant'),
+    () => navigate('ValuationAddLand'),
+    () => navigateToTab('Assistant', { activeTab: 'contact' }),
+    () => navigateToTab('Assistant', { activeTab: 'contact' }),
+  );
+  expect([currentScreenName(), currentParams()]).toEqual(['Assistant', { activeTab: 'contact' }]);
+
+  await run(goBack);
+  expect(rootRoutes()).toEqual(['Drawer', 'Settings', 'AssistantStack', 'ValuationStack']);
+});
+
 test('the sign-in closes as a whole, from in front and from beneath what the user has gone on to', async () => {
   await run(
     () => navigate('ComparableDetail', { TavorinId: 1 }),

@@ -78,7 +78,7 @@ export function stateShowing({ screen, params }: Target, hasCrmTab: boolean): In
 
 /**
  * Shows a target that was worked out from a link or a message. If the tab bar has a tab for the CRM hub, the hub opens
- * there.
+ * there, unless that would close a wizard. The other tabs do close it.
  */
 export function show({ screen, params }: Target): void {
   showPreferringTab(screen, params);
@@ -88,8 +88,9 @@ function showPreferringTab(screen: ScreenName, params: object | undefined) {
   const root = openRootState();
   if (!root) return;
 
-  const isTab = screen === 'Assistant' ? hasTab(root, 'AssistantStack') : tabOf(screen);
-  (isTab ? showInTabs : showOverDrawer)(root, screen, params);
+  const isTab = screen === 'Assistant' ? hasTab(root, 'AssistantStack') && !hasWizard(root.routes) : tabOf(screen);
+  if (isTab) showInTabs(root, screen, params);
+  else (closesWizard(root, screen, params) ? pushOver : showOverDrawer)(root, screen, params);
 }
 
 /**
@@ -108,9 +109,15 @@ export function navigate<Screen extends ScreenName>(...[screen, params]: Destina
   (isTab ? showInTabs : showOverDrawer)(root, screen, params);
 }
 
-/** Like `navigate`, but the CRM hub too opens as a tab, wherever the caller is. */
+/** Like `navigate`, but the CRM hub too opens as a tab, wherever the caller is. It opens on top of a wizard, though. */
 export function navigateToTab<Screen extends TabScreenName>(...[screen, params]: Destination<Screen>): void {
   showPreferringTab(screen, params);
+}
+
+function pushOver(root: NavigationState, screen: ScreenName, params: object | undefined) {
+  const stackKey = frontStackKey(root, featureStackOf(screen));
+  if (stackKey) dispatchTo(stackKey, StackActions.push(screen, params));
+  else dispatchTo(root.key, StackActions.push(...rootRouteFor(screen, params)));
 }
 
 /** Opens another instance of a screen on top, so that going back returns to the current one. */
@@ -118,32 +125,43 @@ export function push<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...[screen, params]: Destination<Screen>
 ): void {
   const root = openRootState();
-  if (!root) return;
-
-  const stackKey = frontStackKey(root, featureStackOf(screen));
-  if (stackKey) dispatchTo(stackKey, StackActions.push(screen, params));
-  else dispatchTo(root.key, StackActions.push(...rootRouteFor(screen, params)));
+  if (root) pushOver(root, screen, params);
 }
 
-/** The screens that `navigate` would close on its way back to this screen, or to the screen's stack. */
-function screensAbove(root: NavigationState, screen: ScreenName): string[] {
-  const stack = featureStackOf(screen) ?? screen;
-  const at = root.routes.findLastIndex(({ name }) => name === stack);
-  if (at < 0) return [];
+type Route = Pick<NavigationState['routes'][number], 'name' | 'params' | 'state'>;
 
-  const open = root.routes.slice(at).map((route) => (route.state?.routes ?? [route]).map(({ name }) => name));
-  const [own = [], ...later] = open;
-  const above = own.includes(screen) ? own.slice(own.lastIndexOf(screen) + 1) : [];
-  return [...above, ...later.flat()];
-}
-
-/** Whether this screen is in front with these parameters. An id may be a number or a text: 5 equals "5". */
-function isShown(screen: ScreenName, params: object = {}): boolean {
-  const front = navigationRef.getCurrentRoute();
-  const shown = new Map(Object.entries(front?.params ?? {}));
+/** Whether a route has these parameters. An id may be a number or a text: 5 equals "5". */
+function hasParams(route: Route | undefined, params: object = {}): boolean {
+  const held = new Map(Object.entries(route?.params ?? {}));
   const isSame = ([name, value]: [string, unknown]) =>
-    typeof value === 'object' ? shown.get(name) === value : String(shown.get(name)) === String(value);
-  return front?.name === screen && Object.entries(params).every(isSame);
+    typeof value === 'object' ? held.get(name) === value : String(held.get(name)) === String(value);
+  return Object.entries(params).every(isSame);
+}
+
+const screensOf = (routes: readonly Route[]): Route[] => routes.flatMap((route) => route.state?.routes ?? [route]);
+
+const hasWizard = (routes: readonly Route[]) => screensOf(routes).some(({ name }) => wizardScreens.includes(name));
+
+/**
+ * Whether `navigate` would close a wizard on its way back to this screen, or to the screen's stack. A wizard that is
+ * open with other parameters would be lost too.
+ */
+function closesWizard(root: NavigationState, screen: ScreenName, params: object | undefined): boolean {
+  const stack = featureStackOf(screen) ?? tabOf(screen) ?? screen;
+  const at = root.routes.findLastIndex(({ name }) => name === stack);
+  if (at < 0) return false;
+
+  const own = screensOf(root.routes.slice(at, at + 1));
+  const open = own.findLastIndex(({ name }) => name === screen);
+  const isKept = hasParams(own[open], params);
+  const left = open < 0 ? [] : own.slice(isKept ? open + 1 : open);
+  return hasWizard([...left, ...root.routes.slice(at + 1)]);
+}
+
+/** Whether this screen is in front with these parameters. */
+function isShown(screen: ScreenName, params: object | undefined): boolean {
+  const front = navigationRef.getCurrentRoute();
+  return front?.name === screen && hasParams(front, params);
 }
 
 /**
@@ -153,10 +171,10 @@ function isShown(screen: ScreenName, params: object = {}): boolean {
 export function navigateOverWizard<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...destination: Destination<Screen>
 ): void {
+  const [screen, params] = destination;
   const root = rootState();
-  const closesWizard = root && screensAbove(root, destination[0]).some((name) => wizardScreens.includes(name));
-  const leavesWindow = root && hasOpenWindow() && !isShown(destination[0], destination[1]);
-  (closesWizard || leavesWindow ? push : navigate)<Screen>(...destination);
+  const leavesWindow = hasOpenWindow() && !isShown(screen, params);
+  (root && (leavesWindow || closesWizard(root, screen, params)) ? push : navigate)<Screen>(...destination);
 }
 
 export function canGoBack(): boolean {

@@ -1,7 +1,7 @@
 import { type SwipeAction, useConfirm } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
-import { navigate } from '@/core/navigation';
+import { navigateOverWizard } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
 import { type Step, useWrite } from '@/core/requests';
 import { deleteAlert, switchAlert } from '../api';
@@ -67,7 +67,7 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
     icon: 'pencil',
     color: colors.tavorinBlue,
     isDisabled: isBusy,
-    onPress: () => navigate('AlertEdit', { id: Id }),
+    onPress: () => navigateOverWizard('AlertEdit', { id: Id }),
   };
   const deleteAction: SwipeAction = {
     label: t.locale.delete,

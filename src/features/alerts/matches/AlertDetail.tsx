@@ -12,7 +12,13 @@ import {
   useListingSelection,
 } from '@/components';
 import { useContactsContext, useLanguageContext, useMapContext } from '@/contexts';
-import { navigate, type ScreenParams, useScreenParams, useSetScreenParams } from '@/core/navigation';
+import {
+  navigate,
+  navigateOverWizard,
+  type ScreenParams,
+  useScreenParams,
+  useSetScreenParams,
+} from '@/core/navigation';
 import { bottomTab } from '@/core/options';
 import type { ShareableListing } from '@/core/records/contact';
 import { onAlertSaved } from '../api';
@@ -53,7 +59,9 @@ function Matches({ id, name, isRealtorRegion }: ScreenParams['AlertDetail']) {
 
   const buttons = () => (
     <View style={styles.buttons}>
-      {!isRealtorRegion && <CircleButton iconName="edit" iconSize={20} onPress={() => navigate('AlertEdit', { id })} />}
+      {!isRealtorRegion && (
+        <CircleButton iconName="edit" iconSize={20} onPress={() => navigateOverWizard('AlertEdit', { id })} />
+      )}
       <CircleButton iconName="panel-map" iconSize={20} label={t.locale.layout_menu_locations} onPress={openMap} />
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Divider, OnLoadImage, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { navigate } from '@/core/navigation';
+import { navigateOverWizard } from '@/core/navigation';
 import { system } from '@/platform/system';
 import { ActionButtons } from './ActionButtons';
 import { type CardVariant, cardSizes } from './cardSizes';
@@ -43,7 +43,7 @@ export function FavoriteInvestmentCard({
         role="link"
         aria-label={title}
         hitSlop={0}
-        onPress={() => navigate('ComparableDetail', { TavorinId: item.TavorinId })}
+        onPress={() => navigateOverWizard('ComparableDetail', { TavorinId: item.TavorinId })}
       >
         <OnLoadImage uri={item.MapImage} style={{ height: sizes.pictureHeight }} />
         <View style={{ padding: sizes.padding }}>

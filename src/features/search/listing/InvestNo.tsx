@@ -1,5 +1,5 @@
 import { useDataContext, useLanguageContext, useSearchContext } from '@/contexts';
-import { navigate } from '@/core/navigation';
+import { navigateOverWizard } from '@/core/navigation';
 import { HistoryList } from '../history/HistoryList';
 import { createSearchHistory } from '../history/searchHistory';
 import { useSearchHistory } from '../history/useSearchHistory';
@@ -24,7 +24,7 @@ export function InvestNo() {
   const investno = lastListingNumber ?? '';
 
   function getData() {
-    navigate('ComparableDetail', { TavorinId: investno, fromSearch: true });
+    navigateOverWizard('ComparableDetail', { TavorinId: investno, fromSearch: true });
     setIsModalVisible(false);
     if (investno) void history.logSearch({ type: 'investno', name: investno, investno });
   }
