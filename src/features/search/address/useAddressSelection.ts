@@ -1,5 +1,5 @@
 import { useMapNavigation, useUserContext } from '@/contexts';
-import { navigate } from '@/core/navigation';
+import { navigate, navigateOverWizard } from '@/core/navigation';
 import { createSearchHistory } from '../history/searchHistory';
 import { useSearchHistory } from '../history/useSearchHistory';
 import { readPosition } from '../position';
@@ -44,8 +44,8 @@ export function useAddressSelection() {
     }
 
     void history.logSearch(result);
-    if (type === 'immovable') navigate('ValuationDetail', { Id: id });
-    else if (type === 'advisor') navigate('AgentDetail', { item: String(id) });
+    if (type === 'immovable') navigateOverWizard('ValuationDetail', { Id: id });
+    else if (type === 'advisor') navigateOverWizard('AgentDetail', { item: String(id) });
     // A valuation or an agent has just opened on its own screen, so no analysis opens.
     const move = type === 'immovable' || type === 'advisor' ? closeAndMove : arriveBy;
     void move(() => moveMap(result));
