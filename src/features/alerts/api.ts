@@ -73,23 +73,28 @@ export function deleteAlert(id: number) {
 /** The address of an alert's matches, without the page's number. */
 const matchesUrl = (id: AlertId) => withQuery(endpoints.alert.filterMatch, { alertid: id, itemsize: MATCHES_PER_PAGE });
 
+interface MatchesPage extends Page<ComparableRecord> {
+  /** The alert has been deleted. */
+  isGone: boolean;
+}
+
+const GONE: Partial<ComparableSearchResult> = {};
+
 /** One page of an alert's matches; `null` for every failure. */
-export async function fetchMatches(
-  id: AlertId,
-  page: number,
-  signal: AbortSignal,
-): Promise<Page<ComparableRecord> | null> {
+export async function fetchMatches(id: AlertId, page: number, signal: AbortSignal): Promise<MatchesPage | null> {
   const url = `${matchesUrl(id)}&activepagenumber=${page}`;
   const answer = await get<Partial<ComparableSearchResult>>(url, {
     signal,
     useCache: true,
     silent: true,
     whenEmpty: {},
+    whenMissing: GONE,
   });
   if (!answer) return null;
 
   const rows = rowsWith('TavorinId', answer.Data);
-  return { rows, hasMore: rows.length > 0 && page * MATCHES_PER_PAGE < (answer.ItemCount ?? 0) };
+  const hasMore = rows.length > 0 && page * MATCHES_PER_PAGE < (answer.ItemCount ?? 0);
+  return { rows, hasMore, isGone: answer === GONE };
 }
 
 const droppedMatches = createListeners<AlertId>();

@@ -59,7 +59,7 @@ function Matches({ id, name, isRealtorRegion }: ScreenParams['AlertDetail']) {
 
   const buttons = () => (
     <View style={styles.buttons}>
-      {!isRealtorRegion && (
+      {!isRealtorRegion && !matches.isGone && (
         <CircleButton iconName="edit" iconSize={20} onPress={() => navigateOverWizard('AlertEdit', { id })} />
       )}
       <CircleButton iconName="panel-map" iconSize={20} label={t.locale.layout_menu_locations} onPress={openMap} />

@@ -44,6 +44,7 @@ export function useMatches(id: AlertId) {
     isRefreshing: paged.isRefreshing,
     loadMore: searchText || sorting ? undefined : paged.loadMore,
     hasFailed: paged.hasFailed,
+    isGone: paged.lastPage?.isGone,
     hasNextPageFailed: paged.hasNextPageFailed,
     /** Starts again at the first page, which may come from the day's cache. */
     reload,
