@@ -112,8 +112,12 @@ test('95 matches load in three pages, a failed one being asked again, and show o
 
 test('matches are sorted, searched and picked for sharing', async ({ app, page, sandbox }) => {
   const { Name, listings } = seedMatches(sandbox, agent.id, 60);
-  const [first, cheapest] = [listings[0], listings.slice(0, 40).sort((a, b) => a.price - b.price)[0]];
+  const [first, cheapest] = [listings[0], listings.toSorted((a, b) => a.price - b.price)[0]];
   const cardOf = (title = '') => listingCards(page).filter({ hasText: title }).first();
+  // The cheapest is on the second page.
+  const matchIds = listings.map(({ id }) => id).sort((a, b) => Number(a === cheapest?.id) - Number(b === cheapest?.id));
+  const stored = sandbox.state(alertsStore).alerts.find((alert) => alert.Name === Name);
+  Object.assign(stored ?? {}, { matchIds });
   await openAlerts(app, { as: agent, device: contactsAllowed });
   await page.getByRole('button', { name: Name }).click();
   await expect(cardOf(first?.title)).toBeInViewport();
@@ -138,7 +142,7 @@ test('matches are sorted, searched and picked for sharing', async ({ app, page, 
   await bar.getByRole('button', { name: 'Cancel' }).click();
   await expect(bar).toHaveCount(0);
   // The pull has asked again, and the end of the selection has not.
-  expect(sandbox.requestsTo(MATCHES)).toHaveLength(2);
+  expect(sandbox.requestsTo(MATCHES).map(({ query }) => query.activepagenumber)).toEqual(['1', '2', '1', '2']);
 });
 
 test('what was found since shows when an alert is opened again, and nothing covers the cards on coming back', async ({

@@ -7,7 +7,7 @@ import { MatchOrder, shownMatches } from './matchRows';
 const readDay = () => new Date().toDateString();
 
 /**
- * An alert's matches. The search and the sort work on the rows loaded so far, and no further page loads while either
+ * An alert's matches. The search and the sort are for all of them, so the remaining pages load at once when either
  * applies. A refresh keeps the search but ends the sort: the rows are then in the service's order, which counts as the
  * newest first. When the app returns on a new day, the first page is read again, and the list stays as it is meanwhile.
  */
@@ -22,6 +22,12 @@ export function useMatches(id: AlertId) {
     revision: day,
   });
   const loaded = paged.isRefreshing ? [] : paged.rows;
+
+  const needsAll = searchText !== '' || sorting !== undefined;
+  const { lastPage, isLoadingMore, hasNextPageFailed, loadMore } = paged;
+  useEffect(() => {
+    if (needsAll && lastPage?.hasMore && !isLoadingMore && !hasNextPageFailed) void loadMore();
+  }, [needsAll, lastPage, isLoadingMore, hasNextPageFailed, loadMore]);
 
   function reload() {
     setSorting(undefined);
@@ -40,12 +46,12 @@ export function useMatches(id: AlertId) {
 
   return {
     rows: shownMatches(loaded, searchText, sorting),
-    isLoading: useLingering(paged.isLoading || paged.isRefreshing || paged.isLoadingMore),
+    isLoading: useLingering(paged.isLoading || paged.isRefreshing || isLoadingMore),
     isRefreshing: paged.isRefreshing,
-    loadMore: searchText || sorting ? undefined : paged.loadMore,
+    loadMore,
     hasFailed: paged.hasFailed,
-    isGone: paged.lastPage?.isGone,
-    hasNextPageFailed: paged.hasNextPageFailed,
+    isGone: lastPage?.isGone,
+    hasNextPageFailed,
     /** Starts again at the first page, which may come from the day's cache. */
     reload,
     /** Asks the service for every page anew. */
