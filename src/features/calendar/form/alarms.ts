@@ -1,8 +1,8 @@
 import type { SelectOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
 
-// An event's alarms are given in minutes before its start, the smallest number first. The form has a single field for
-// them. It shows and edits the second alarm, or the first if there is only one.
+// An event's alarms are given in minutes before its start. The form opens with the smallest number first, and has a
+// single field for them. It shows and edits the second alarm, or the first if there is only one.
 
 const OFF = -1;
 
@@ -23,14 +23,12 @@ export const orderedAlarms = (alarms: readonly number[]) => [...new Set(alarms)]
 export const shownAlarm = (alarms: readonly number[]) => alarms[1] ?? alarms[0] ?? OFF;
 
 /**
- * "Off" removes all alarms. While there are none, choosing a time also adds an alarm at the event's start, as in a new
- * event.
+ * "Off" removes all alarms. While none rings before the start, choosing a time also adds an alarm at the event's start,
+ * as in a new event. The chosen alarm takes the second place whatever its time, so that the field shows it.
  */
 export function withShownAlarm(alarms: readonly number[], minutes: number): number[] {
   if (minutes === OFF) return [];
-  const others = alarms.length > 0 ? alarms.filter((alarm) => alarm === 0 || alarm !== shownAlarm(alarms)) : [0];
-  const changed = orderedAlarms([...others, minutes]);
-  if (shownAlarm(changed) === minutes) return changed;
-  // With this list, the field would not show the chosen alarm. So only the one nearest to the start stays beside it.
-  return [...others.filter((alarm) => alarm < minutes).slice(0, 1), minutes];
+  const others = alarms.some(Boolean) ? alarms.filter((alarm) => alarm !== shownAlarm(alarms)) : [0];
+  const [first, ...rest] = others.filter((alarm) => alarm !== minutes);
+  return first === undefined ? [minutes] : [first, minutes, ...rest];
 }

@@ -135,9 +135,9 @@ test.each([
   [[30], 60, [60]],
   [[5, 30], 60, [5, 60]],
   [[0, 10, 60], 60, [0, 60]],
-  [[10, 30], 5, [5]],
-  [[10, 30], 0, [0]],
-  [[5, 10, 30], 60, [5, 60]],
+  [[10, 30], 5, [10, 5]],
+  [[10, 0], 30, [10, 30]],
+  [[5, 10, 30], 60, [5, 60, 30]],
 ])('alarms %j become, with a choice of %d, %j, which the field shows', (alarms, minutes, expected) => {
   expect(withShownAlarm(alarms, minutes)).toEqual(expected);
   expect(shownAlarm(expected)).toBe(minutes);
