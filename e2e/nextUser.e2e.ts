@@ -4,11 +4,13 @@ import { assistantStore } from '@sandbox/routes/assistant';
 import type { App } from './support/app';
 import { answers, ask, chatInput } from './support/assistant';
 import { endSignIn, openSignIn, signIn, submitPassword } from './support/auth';
+import { agendaOf, dayFromToday, deviceEvent } from './support/calendar';
 import { contactsAllowed, sheet } from './support/contacts';
 import { contactDetail, hubTab, openContact, openHub, searchDirectory } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, mainTabs, openDrawer } from './support/frame';
 import { listingLink } from './support/listings';
+import { pendingReminders } from './support/reminders';
 import { loadingEnds, pendingRequests } from './support/screens';
 import { openSearch, searchBar, searchForPlace, searchModal } from './support/search';
 import { shownButton, signOutThroughSettings } from './support/settings';
@@ -38,8 +40,6 @@ const earlierSearches = {
   ),
   lastParcel: JSON.stringify({ Block: hers.earlierSearch }),
 };
-
-const remindersOff = 'pushNotificationsDisabled';
 
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
 const investmentKinds = (page: Page) => page.getByTestId('investments').getByRole('tab');
@@ -71,8 +71,8 @@ test('a user who comes back finds her searches, and the next one meets nothing o
   sandbox.state(assistantStore).wordMs = 5;
   await app.open({
     as: agent,
-    device: { permissions: { contacts: 'granted', notifications: 'granted' } },
-    storage: { ...earlierSearches, [remindersOff]: 'true' },
+    device: agendaOf(deviceEvent('Viewing', [dayFromToday(1), '11:00', '12:00'], { alarms: [30] })),
+    storage: { ...earlierSearches, pushNotificationsDisabled: 'true' },
   });
 
   await test.step('the agent uses the app', async () => {
@@ -122,7 +122,7 @@ test('a user who comes back finds her searches, and the next one meets nothing o
     await signIn(page, agent);
     await expect.poll(async () => (await device.read('push')).userPermission).toBe(true);
     await expect(searchBar(page)).toContainText(hers.address);
-    expect(await device.stored(remindersOff)).toBe('true');
+    expect(await pendingReminders(app)).toEqual([]);
     const modal = await openSearch(page, 'Address');
     await expect(modal.getByRole('button', { name: hers.valuation })).toBeVisible();
     await modal.getByRole('button', { name: 'Cancel' }).click();
@@ -135,7 +135,7 @@ test('a user who comes back finds her searches, and the next one meets nothing o
     await expect(searchBar(page)).toHaveText(/İstanbul, Kadıköy, Caferağa/);
     await expectNothingOfHers(page);
     expect(JSON.stringify(await device.read('shortcuts'))).not.toContain(hers.valuation);
-    await expect.poll(() => device.stored(remindersOff)).toBeNull();
+    await expect.poll(() => pendingReminders(app)).toHaveLength(1);
   });
 
   await test.step('every tab', async () => {

@@ -6,6 +6,7 @@ import { Levels } from '@/core/reference';
 import { getStorageItem, LAST_USER_KEY, removeAllCache, setStorageItem } from '@/core/storage';
 import { forgetAppleProfiles } from '@/features/auth/providers/appleProfile';
 import { forgetSearches } from '@/features/search';
+import { scheduleUpcomingReminders } from '@/services/calendar';
 import { setUserDisabled } from '@/services/calendar/reminders';
 import { forgetStoredAddress } from '@/services/geography';
 import { onAccountDeleted } from '@/services/signOutEvent';
@@ -60,6 +61,7 @@ export function useHandOver(): void {
       await clearTraces();
       // Otherwise the next user would miss appointments without knowing why.
       await setUserDisabled(false);
+      void scheduleUpcomingReminders();
     }
     await setStorageItem(LAST_USER_KEY, id);
   });
