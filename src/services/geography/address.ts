@@ -21,17 +21,20 @@ interface GeocoderAnswer {
 
 const isPointAddress = (value: unknown): value is PointAddress => isObject(value) && typeof value.address === 'string';
 
-/** The last point that got an address is remembered across launches: it is usually the device's position. */
+/**
+ * The last point that got an address is remembered across launches: it is usually the device's position. Without a
+ * language, returns the address in whatever language it was stored.
+ */
 async function readStoredAddress(
   { latitude, longitude }: Coordinate,
-  { isoCode }: LanguageOption,
+  language?: LanguageOption,
 ): Promise<PointAddress | null> {
   const [point, address] = await Promise.all([
     getStorageJson('point', isObject),
     getStorageJson('address', isPointAddress),
   ]);
-  const isSame = point?.latitude === latitude && point.longitude === longitude && point.language === isoCode;
-  return isSame ? address : null;
+  if (point?.latitude !== latitude || point.longitude !== longitude) return null;
+  return !language || point.language === language.isoCode ? address : null;
 }
 
 export const forgetStoredAddress = () => Promise.all(['point', 'address'].map(removeStorageItem));
@@ -60,7 +63,7 @@ async function lookUpAddress(coordinate: Coordinate, language: LanguageOption): 
     return found;
   } catch (error) {
     console.error('Error fetching Yandex geocode:', error);
-    return undefined;
+    return (await readStoredAddress(coordinate)) ?? undefined;
   }
 }
 

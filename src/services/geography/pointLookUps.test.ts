@@ -36,6 +36,7 @@ test('an address is asked for once in a language, also across launches, and outl
   sandbox().fail('/1.x', 500);
   expect(await getYandexAddress(cankaya, spanish)).toBeUndefined();
   expect(await getYandexAddress(kadikoy, spanish)).toEqual(found);
+  expect(await getYandexAddress(kadikoy, english)).toEqual(found);
 });
 
 test.each([
