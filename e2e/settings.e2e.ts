@@ -354,9 +354,12 @@ test('a certificate is uploaded with only the dates that were chosen, viewed and
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Please fill the missing fields');
   await alert.getByRole('button', { name: 'Ok' }).click();
-  await shownButton(page, 'Date').click();
-  await alert.locator('input').fill('2015-06-20');
-  await alert.getByRole('button', { name: 'Ok' }).click();
+  for (const name of ['Date', 'End of Education']) {
+    await shownButton(page, name).click();
+    await alert.locator('input').fill('2015-06-20');
+    await alert.getByRole('button', { name: 'Ok' }).click();
+  }
+  await shownButton(page, 'Clear').click();
   await shownButton(page, 'Ok').click();
   await expect(page.getByTestId('certificate').filter({ hasText: 'Appraisal' })).toHaveText(
     /^\W*Appraisal\W*6.20.2015\W*$/,

@@ -82,6 +82,10 @@ test.each([
     { issuer: 'İzmir', education: '' },
   ],
   [{ certificateDate: 'soon' }, { issued: '' }],
+  [
+    { certificateDate: '0001-01-01T00:00:00', educationStartDate: '0001-01-01T00:00:00' },
+    { issued: '', education: '' },
+  ],
   [{ educationEndDate: '2024-05-15', educationHour: '0' }, { education: expect.stringMatching(/^… - [\d./-]+$/) }],
   [{ educationStartDate: '2024-05-15', educationHour: '8' }, { education: expect.stringContaining('… (8 Hour(s))') }],
 ])('a certificate with %j', (fields, lines) => {

@@ -128,7 +128,11 @@ function CertificateRow({
   const { t, language } = useLanguageContext();
   const { id, url, description, educator, city, educationHour } = certificate;
   const title = certificate.title || t.locale.agent_certs_file;
-  const day = (date: string | null | undefined) => formatDateString(formatDate(date), language, SHORT_DATE);
+  // A date that was never set has the year 1.
+  const day = (serviceTime: string | null | undefined) => {
+    const date = formatDate(serviceTime);
+    return date.getUTCFullYear() > 1 ? formatDateString(date, language, SHORT_DATE) : '';
+  };
   const issued = day(certificate.certificateDate);
   const period = [day(certificate.educationStartDate), day(certificate.educationEndDate)].filter(Boolean).join(' - ');
   const education = `${period} ${Number(educationHour) ? `(${educationHour} ${t.locale.hour})` : ''}`.trim();

@@ -8,14 +8,18 @@ interface ChosenDateFieldProps {
   label: string;
   isRequired?: boolean;
   date: Date | undefined;
-  setDate: (date: Date) => void;
+  setDate: (date: Date | undefined) => void;
 }
 
-/** A date that is empty until the user chooses one. The kit's `DatePicker` would show the present instead. */
+/**
+ * A date that is empty until the user chooses one. If it is not required, it can be emptied again. The kit's
+ * `DatePicker` would show the present instead.
+ */
 export function ChosenDateField({ label, isRequired, date, setDate }: ChosenDateFieldProps) {
   const { theme } = useThemeContext();
   const { t, language } = useLanguageContext();
   const [isOpen, setIsOpen] = useState(false);
+  const canClear = !!date && !isRequired;
 
   return (
     <>
@@ -24,7 +28,9 @@ export function ChosenDateField({ label, isRequired, date, setDate }: ChosenDate
         isRequired={isRequired}
         placeholder={t.locale.select_date}
         value={date && formatDateString(date, language)}
-        iconRight="calendar"
+        iconRight={canClear ? 'close-circle' : 'calendar'}
+        iconRightOnPress={canClear ? () => setDate(undefined) : undefined}
+        iconRightLabel={t.locale.clear}
         avoidKeyboard
         onPress={() => setIsOpen(true)}
       />

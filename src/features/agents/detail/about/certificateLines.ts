@@ -2,21 +2,23 @@ import { formatDate } from '@/core/format';
 import type { CertificateRecord } from '@/core/records/certificate';
 import type { LanguageFile } from '@/locales';
 
-/** The date in the format of the device, whatever the app's language. */
+/** The date in the format of the device, whatever the app's language. A date that was never set has the year 1. */
 function dayOf(serviceTime: string | null | undefined) {
   const date = formatDate(serviceTime);
-  return Number.isNaN(date.getTime()) ? '' : date.toLocaleDateString();
+  return date.getUTCFullYear() > 1 ? date.toLocaleDateString() : '';
 }
 
 /** The lines under a certificate's title. A line without data is an empty text. */
 export function certificateLines(t: LanguageFile, certificate: CertificateRecord) {
-  const { educator, city, educationStartDate: start, educationEndDate: end } = certificate;
+  const { educator, city } = certificate;
+  const start = dayOf(certificate.educationStartDate);
+  const end = dayOf(certificate.educationEndDate);
   const hours = Number(certificate.educationHour);
   const duration = hours ? ` (${hours} ${t.locale.hour})` : '';
 
   return {
     issuer: [educator, city].filter(Boolean).join(' /'),
     issued: dayOf(certificate.certificateDate),
-    education: start || end ? `${dayOf(start) || '…'} - ${dayOf(end) || '…'}${duration}` : '',
+    education: start || end ? `${start || '…'} - ${end || '…'}${duration}` : '',
   };
 }
