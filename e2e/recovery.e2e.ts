@@ -128,18 +128,24 @@ test('a user whose record is late is no visitor, and is offered to read it again
   await expect(drawer.getByText('Try Again')).toHaveCount(0);
 });
 
-test("a record that comes after the splash leaves prices in the place's currency", async ({ app, page, sandbox }) => {
-  test.slow();
-  for (const { information } of sandbox.state(accountsStore)) Object.assign(information, { currency: null });
-  const answer = sandbox.fail('/users/me', 'stall');
-  await app.open({ as: owner });
-  await expect(searchBar(page)).toContainText('İstanbul');
+for (const language of ['en', 'de']) {
+  test(`on a phone in "${language}", a record that comes after the splash leaves prices in the place's currency`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    test.slow();
+    for (const { information } of sandbox.state(accountsStore)) Object.assign(information, { currency: null });
+    const answer = sandbox.fail('/users/me', 'stall');
+    await app.open({ as: owner, device: { device: { language } } });
+    await expect(searchBar(page)).toContainText('İstanbul');
 
-  answer();
-  await expectUser(page, owner);
-  await openSettings(page);
-  await expect(shownButton(page, 'Currency')).toContainText('TRY');
-});
+    answer();
+    await expectUser(page, owner);
+    await openSettings(page);
+    await expect(shownButton(page, 'Currency')).toContainText('TRY');
+  });
+}
 
 for (const [course, password] of [
   ['goes on', agent.password],

@@ -36,16 +36,18 @@ export function useStartUp(links: LinkHandling) {
   const [outcome, setOutcome] = useState<StartUpOutcome>();
   const [isIntroVisible, setIsIntroVisible] = useState(false);
   const endSignIn = useEndedSignIn(outcome !== undefined);
-  const found = useRef({ newerVersion: false, user: false, language: false });
+  const found = useRef({ newerVersion: false, user: false });
+  const hasSoughtLanguage = useRef(false);
   const hasReturnedEarly = useRef(false);
 
   async function applyLanguage(user: UserRecord | null) {
     const language = await restoreLanguage(user);
+    const isLate = hasSoughtLanguage.current;
+    hasSoughtLanguage.current = true;
     if (!language) return;
     setLanguage(language);
     // By the time a late record brings its language, the map has suggested the currency of the shown place. Keep that.
-    if (!found.current.language) suggestCurrency(language.currency);
-    found.current.language = true;
+    if (!isLate) suggestCurrency(language.currency);
     setHasKnownLanguage(true);
   }
 
