@@ -239,6 +239,19 @@ test('after a step the cards stay in sight, and wait with the next until the lis
   await expect(requestCard(page, sampleRequests.offered).getByRole('button', { name: 'Contacted' })).toBeEnabled();
 });
 
+test('a rating that was left is not begun again from a card that is older than it', async ({ app, page, sandbox }) => {
+  await app.open({ as: owner });
+  await openRequests(page);
+  const rate = requestCard(page, sampleRequests.sold).getByRole('button', { name: 'Rate your agent' });
+  await confirmOn(requestCard(page, sampleRequests.sold), 'Rate your agent', 'Continue');
+  const answer = sandbox.fail('/consultancy/getuseractiveconsultancies', 'stall');
+  await wizard(page).getByRole('button', { name: 'Close' }).click();
+  await shownButton(page, 'Back').last().click();
+  await expect(rate).toBeDisabled();
+  answer();
+  await expect(rate).toHaveCount(0);
+});
+
 test('a closure that is never answered shuts nobody in, and keeps what was chosen', async ({ app, page, sandbox }) => {
   await app.open({ as: agent });
   await openRequests(page);

@@ -86,7 +86,7 @@ export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[]
       label: locale.consultancy_evaluate,
       icon: 'check',
       color: 'tavorinBlue',
-      disabled: hiding.isRunning(id),
+      disabled: cancelling.isBusy || hiding.isRunning(id),
       onPress: rate,
     },
     cancel: {
