@@ -144,8 +144,12 @@ test('a past thread takes the place of a streaming answer, is continued, and can
 
   const openHistory = async () => (await openDrawer(page)).getByRole('button', { name: 'Ilvar History' }).click();
   const thread = (title: string) => topWindow(page).getByRole('button', { name: title, exact: true });
+  const sheet = page.getByRole('dialog', { name: 'Ilvar History' });
+  const crosses = sheet.getByRole('button', { name: /^Delete: / });
   await openHistory();
   await expect(thread('Dropped')).toBeVisible();
+  // A thread that arrives late moves no other thread's cross.
+  await expect(crosses.last()).toHaveAccessibleName('Delete: Dropped');
   await thread('Agents near Fenerbahçe').click();
   await expect(questions(page)).toHaveText(['Agents near Fenerbahçe']);
   release();
@@ -164,8 +168,6 @@ test('a past thread takes the place of a streaming answer, is continued, and can
   await thread('Dropped').click();
   await expect(questions(page)).toHaveText(['Dropped']);
   await openHistory();
-  const sheet = page.getByRole('dialog', { name: 'Ilvar History' });
-  const crosses = sheet.getByRole('button', { name: /^Delete: / });
   for (let left = 4; left > 0; left--) {
     await expect(crosses).toHaveCount(left);
     await crosses.first().click();

@@ -1,10 +1,9 @@
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
-import { getHistory } from '@/core/domain/account';
+import { deleteHistory, getHistory } from '@/core/domain/account';
 import { getLanguageCodeForShare } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { useRetryOnReconnect, useWrite } from '@/core/requests';
 import { settings } from '@/core/settings';
-import { deleteThread } from '@/features/assistant/history/deleteThread';
 import { threadTitle } from '@/features/assistant/history/sortThreads';
 import { AIItem } from './AIItem';
 import { DrawerItem } from './DrawerItem';
@@ -37,7 +36,7 @@ export function AssistantEntries() {
   }
 
   const remove = (id: string) =>
-    deletion.run(() => deleteThread(id, user, setHistory, history), { name: id, onError: console.error });
+    deletion.run(() => deleteHistory(id, user, setHistory, history), { name: id, onError: console.error });
 
   return (
     <>

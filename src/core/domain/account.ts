@@ -1,4 +1,5 @@
 import { crashReporter } from '@/platform/crashReporter';
+import { createListeners } from '@/platform/listeners';
 import { endpoints } from '../endpoints';
 import { type AuthTokenRecord, captchaHeaders, del, type GetOptions, get, watchSignIn, withQuery } from '../http';
 import type { ChatHistoryRecord } from '../records/chatThread';
@@ -57,6 +58,11 @@ export async function getHistory(user: User, setHistory: SetHistory): Promise<bo
   return history !== null;
 }
 
+const deletedThreads = createListeners<string>();
+
+/** Calls the listener with the id of each thread that the user has deleted. */
+export const onThreadDeleted = deletedThreads.add;
+
 /**
  * Deletes a thread and loads the list again, or takes the thread out of `held` if that load fails. Rejects unless the
  * service confirms the deletion.
@@ -69,6 +75,7 @@ export async function deleteHistory(
 ): Promise<void> {
   const isSameSignIn = watchSignIn();
   await confirmWrite(del(historyUrl(user, threadId), undefined, { extraHeaders: await captchaHeaders() }));
+  deletedThreads.emit(threadId);
   if (!isSameSignIn() || (await getHistory(user, setHistory))) return;
   if (held && isSameSignIn()) setHistory({ threads: held.threads?.filter(({ thread_id }) => thread_id !== threadId) });
 }

@@ -11,11 +11,11 @@ import {
   useUserContext,
 } from '@/contexts';
 import { addEventTools, userParameters } from '@/core/analytics';
+import { onThreadDeleted } from '@/core/domain/account';
 import { useHeldInBackgroundTab } from '@/core/navigation';
 import { DEFAULT_ILVAR_VOICE } from '@/core/options';
 import { useStableHandler } from '@/core/requests';
 import { type Chat, createChat, type Surroundings } from './chat';
-import { onThreadDeleted } from './history/deleteThread';
 
 const [ChatContext, useChat] = createRequiredContext<Chat>('useChat', 'ChatProvider');
 

@@ -206,6 +206,21 @@ test('a thread that failed can be chosen again, and one that arrives after a res
 });
 
 test.each([
+  ['that is open', [{ role: 'user', content: 'Stored' }]],
+  ['that could not be loaded', null],
+])('a deleted thread %s is closed, and another deletion changes nothing', async (_, stored) => {
+  jest.mocked(fetchThread).mockResolvedValueOnce(stored);
+  const chat = start();
+  chat.openThread('t');
+  await pass();
+  const open = chat.store.get();
+  chat.closeThread('u');
+  expect(chat.store.get()).toEqual(open);
+  chat.closeThread('t');
+  expect(chat.store.get()).toMatchObject({ messages: [], failedThreadId: undefined, loadedThreadId: undefined });
+});
+
+test.each([
   [Levels.Point, 41, { selectedLatitude: 41, selectedLongitude: 29, selectedAddress: 'Moda' }],
   [Levels.Point, 0, { selectedLatitude: 0, selectedLongitude: 0, selectedAddress: undefined }],
   [Levels.County, 41, { selectedLatitude: 0, selectedLongitude: 0, selectedAddress: undefined }],

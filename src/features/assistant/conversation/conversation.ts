@@ -194,9 +194,9 @@ export function createConversation(host: ConversationHost) {
     getMessages(threadId);
   }
 
-  /** Clears the conversation if it is this thread. */
+  /** Clears the conversation if it is this thread, even one that could not be loaded. */
   function closeThread(threadId: string) {
-    if (threadId === (currentThreadId ?? selectedThreadId)) resetConversation();
+    if (threadId === (currentThreadId ?? selectedThreadId ?? store.get().failedThreadId)) resetConversation();
   }
 
   /** Loads the failed thread again. Questions that were asked while it was loading are still in the queue. */

@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { CircleButton, Icon, Modal, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useModalManagerContext, useThemeContext, useUserContext } from '@/contexts';
-import { getHistory } from '@/core/domain/account';
+import { deleteHistory, getHistory } from '@/core/domain/account';
 import { formatTime } from '@/core/format';
 import { navigate } from '@/core/navigation';
 import type { ChatThreadRecord } from '@/core/records/chatThread';
 import { useWrite } from '@/core/requests';
-import { deleteThread } from './deleteThread';
 import { sortThreads, threadTitle } from './sortThreads';
 
 const CLOSE_DELAY_MS = 250;
@@ -35,7 +34,12 @@ function ThreadList({ close }: { close: () => void }) {
   const { user, history, setHistory } = useUserContext();
   const deletion = useWrite();
   const [hasDeleted, setHasDeleted] = useState(false);
-  const threads = sortThreads(history?.threads ?? []);
+  const sorted = sortThreads(history?.threads ?? []);
+  const [places] = useState(() => new Map(sorted.map(({ thread_id }, index) => [thread_id, index])));
+  const placeOf = ({ thread_id }: ChatThreadRecord) => places.get(thread_id) ?? places.size;
+  // Threads that arrive while the list is open go to its end. A cross deletes at once, so another thread's cross must not
+  // come under the user's finger.
+  const threads = sorted.sort((a, b) => placeOf(a) - placeOf(b));
 
   // A conversation whose answer was broken off is not in the list that was read after the last answer.
   const readHistory = useEffectEvent(() => user && getHistory(user, setHistory));
@@ -56,7 +60,7 @@ function ThreadList({ close }: { close: () => void }) {
 
   function remove({ thread_id }: ChatThreadRecord) {
     if (!user) return;
-    void deletion.run(() => deleteThread(thread_id, user, setHistory, history), {
+    void deletion.run(() => deleteHistory(thread_id, user, setHistory, history), {
       onDone: () => setHasDeleted(true),
       onError: console.error,
     });
