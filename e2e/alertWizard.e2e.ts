@@ -3,13 +3,13 @@ import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
 import { sampleContactIds } from '@sandbox/data/contacts';
 import { Level, placeFields, samplePlace, samplePoints } from '@sandbox/geography';
 import type { Sandbox } from '@sandbox/index';
-import { alertCard, goToAlertStep, openAlerts, pressAlertAction, startAlert } from './support/alerts';
+import { alertCard, alertCards, goToAlertStep, openAlerts, pressAlertAction, startAlert } from './support/alerts';
 import { analysisList } from './support/analysis';
 import { contactsAllowed, pickContacts, sheet } from './support/contacts';
 import { chooseChip, slideTo } from './support/controls';
 import { contactDetail } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { mainTab } from './support/frame';
+import { mainTab, storedTrail } from './support/frame';
 import { pressDialAction } from './support/listings';
 import { drawTriangle, mainMap, startAt } from './support/map';
 import { showScreen } from './support/screens';
@@ -225,6 +225,30 @@ test('renaming an alert changes nothing else, and a save that is not confirmed k
   await button(page, 'Save').click();
   await expect(alertCard(page, 'By the Ferry')).toBeVisible();
   expect(stored()).toMatchObject({ ...before, ...elsewhere, Name: 'By the Ferry' });
+});
+
+test('the map goes back once an edit closes, even if it was still on its way to the alert', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  const { Name } = ringingAlertOf(agent.id);
+  await openAlerts(app, { as: agent });
+  const trail = await storedTrail(device);
+  const names = await alertCards(page).allInnerTexts();
+  const answer = sandbox.fail('/geo/map', 'stall');
+  const requests = sandbox.requestsTo('/geo/map').length;
+  await pressAlertAction(alertCard(page, 'Offices in Beşiktaş'), 'Edit');
+  await expect.poll(() => sandbox.requestsTo('/geo/map').length).toBeGreaterThan(requests);
+  await button(page, 'Close').click();
+  answer();
+
+  await pressAlertAction(alertCard(page, Name), 'Edit');
+  await expect(button(page, 'Search').last()).toContainText('Caferağa');
+  await button(page, 'Close').click();
+  await expect(alertCards(page)).toHaveText(names, { useInnerText: true });
+  expect(await storedTrail(device)).toEqual(trail);
 });
 
 test('an edit waits for a good read, and for its stored polygon to be confirmed', async ({

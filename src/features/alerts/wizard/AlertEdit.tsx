@@ -1,11 +1,19 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { ReadFailure, sharedStyles } from '@/components';
-import { type MapNavigation, useLanguageContext, useMapNavigation, useThemeContext, useUserContext } from '@/contexts';
+import {
+  type MapNavigation,
+  useLanguageContext,
+  useMapNavigation,
+  useMapReader,
+  useThemeContext,
+  useUserContext,
+} from '@/contexts';
 import { useScreenParams } from '@/core/navigation';
 import type { ReceivedAlert } from '@/core/records/alert';
 import { Levels } from '@/core/reference';
 import { useRequest } from '@/core/requests';
+import { storeBreadcrumbs } from '@/services/geography';
 import { type AlertId, fetchAlert } from '../api';
 import { AlertWizard } from './AlertWizard';
 import { alertRecord, withoutStandIns } from './alertRecord';
@@ -22,6 +30,31 @@ function showRegion({ Lat, Lon, Datalevel, ...alert }: ReceivedAlert, map: MapNa
   return map.goToLevel({ countryId, cityId, countyId, districtId }, level);
 }
 
+/**
+ * Returns a function that moves the shared map to an alert. When the editor closes, the map goes back to where it was,
+ * unless the user or another screen has moved it since.
+ */
+function useMapVisit() {
+  const map = useMapNavigation();
+  const readMap = useMapReader();
+  const [leave, setLeave] = useState<() => void>();
+  useEffect(() => leave, [leave]);
+
+  return async (alert: ReceivedAlert, signal: AbortSignal) => {
+    const start = readMap();
+    if ((await showRegion(alert, map)) !== 'arrived' || start.breadcrumbs.length === 0) return;
+    const isLeftAlone = map.watchMoves();
+    function putBack() {
+      if (!isLeftAlone()) return;
+      map.showAgain(start);
+      void storeBreadcrumbs(start.breadcrumbs);
+    }
+    // The editor may have closed while the map was on its way.
+    if (signal.aborted) putBack();
+    else setLeave(() => putBack);
+  };
+}
+
 export function AlertEdit() {
   const { id } = useScreenParams('AlertEdit');
   // Another alert gets a new editor, so that no edit is saved under the wrong id.
@@ -32,7 +65,7 @@ function Editor({ id }: { id: AlertId }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
   const { user } = useUserContext();
-  const map = useMapNavigation();
+  const visit = useMapVisit();
   const { isSaving, save } = useAlertSave();
   const [edited, setEdited] = useState<AlertDraft>();
   const [polygon, setPolygon] = useState<string>();
@@ -40,7 +73,7 @@ function Editor({ id }: { id: AlertId }) {
   const { data: stored, ...reading } = useRequest(
     async (signal) => {
       const alert = await fetchAlert(id, signal);
-      if (alert) await showRegion(alert, map);
+      if (alert) await visit(alert, signal);
       return alert;
     },
     { onError: (error) => console.error('Failed to load alert details:', error) },
