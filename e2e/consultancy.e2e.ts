@@ -7,7 +7,7 @@ import { button, field, openSignIn, signIn } from './support/auth';
 import { confirmOn, leadSheet, openRequests, requestCard, requestCards, requestList } from './support/consultancy';
 import { chooseOption, setNumber } from './support/controls';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
-import { openDrawer } from './support/frame';
+import { openDrawer, returnToForeground } from './support/frame';
 import { dragBy } from './support/gestures';
 import { pressDialAction } from './support/listings';
 import { loadingEnds } from './support/screens';
@@ -310,6 +310,20 @@ test('a pull on Home brings the requests that could not be read, and a failed on
   await dragBy(requestCards(home), 0, 250);
   await expect(tryAgain).toBeVisible();
   await expect(requestCards(home)).toHaveCount(1);
+});
+
+test("an agent's first request shows as they come back to the app", async ({ app, page, sandbox }) => {
+  const requests = sandbox.state(consultanciesStore);
+  const [first] = requests.splice(0);
+  await app.open({ as: agent });
+  await expect(page.getByTestId('drawer')).toContainText('Ilvar History');
+  await loadingEnds(page);
+
+  if (first) requests.push(first);
+  await page.clock.setSystemTime(Date.now() + 5 * 60_000);
+  await returnToForeground(page);
+  await expect(requestCards(page.getByTestId('home'))).toHaveCount(1);
+  await expect.poll(() => sandbox.sockets.joined()).toEqual([`${agent.id}_mobile`]);
 });
 
 test('signing out forgets the requests and hangs up', async ({ app, page, sandbox }) => {

@@ -1,12 +1,15 @@
 import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
+import { watchSignIn } from '@/core/http';
 import type { ConsultancyId, ConsultancyRequestList } from '@/core/records/consultancy';
 import { useRetryOnReconnect } from '@/core/requests';
 import { createRequiredContext } from '../createRequiredContext';
 import { useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
 import { useSocketContext } from '../SocketContext';
+import { useComebackRead } from '../useComebackRead';
 import { useOnSignOut } from '../useOnSignOut';
 import { useUserContext } from '../user/UserContext';
+import { fetchActiveList } from './api';
 import { createRequestBook } from './requestBook';
 import { type RequestSummary, summaryOf } from './requestSummary';
 import { useRequestSignals } from './useRequestSignals';
@@ -37,7 +40,7 @@ export { useConsultancyRequestsContext };
  */
 export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   const { user, fingerPrint } = useUserContext();
-  const { setOpenSocket } = useSocketContext();
+  const { openSocket, setOpenSocket } = useSocketContext();
   const language = useLanguageContext().language.value;
   const userId = user?.information.id.value;
   const [book] = useState(createRequestBook);
@@ -55,6 +58,15 @@ export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
     onReturn: () => void load({ isQuiet: true }),
   });
   useRetryOnReconnect(hasFailed, fetchConsultancyRequests);
+  // The socket is closed while the user has no requests, so it does not tell of their first one.
+  useComebackRead(userId, async () => {
+    if (openSocket) return true;
+    const isSameSignIn = watchSignIn();
+    const answer = await fetchActiveList({ userId, fingerPrint, language }, { silent: true });
+    const hasRequests = [answer?.ownerConsultancies, answer?.agentConsultancies].some((page) => page?.data?.length);
+    if (hasRequests && isSameSignIn()) void load({ isQuiet: true });
+    return answer !== null;
+  });
   useOnSignOut(() => {
     book.clear();
     // After a sign-out, the list shows the requests that were sent from this device by a visitor.

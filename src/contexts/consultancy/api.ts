@@ -19,9 +19,9 @@ export interface Asker {
 
 type ActiveList = Partial<Record<keyof ConsultancyRequestList, ReceivedConsultancyPage | null>>;
 
-export function fetchActiveList({ fingerPrint }: Asker, signal: AbortSignal) {
+export function fetchActiveList({ fingerPrint }: Asker, options: GetOptions) {
   const query = { fingerPrint, userType: PROFESSIONAL_USER_TYPE, showAll: true };
-  return get<ActiveList>(withQuery(endpoints.sellerLead.consultancyActive, query), { signal, whenEmpty: {} });
+  return get<ActiveList>(withQuery(endpoints.sellerLead.consultancyActive, query), { ...options, whenEmpty: {} });
 }
 
 /** Adds each request's `agentInformation`. Each agent is fetched only once, even if several requests are theirs. */

@@ -77,7 +77,7 @@ export function createRequestBook() {
     if (!asker.userId && !asker.fingerPrint) return clear();
 
     async function fetchList(signal: AbortSignal): Promise<Pick<BookState, 'list'> | null> {
-      const answer = await fetchActiveList(asker, signal);
+      const answer = await fetchActiveList(asker, { signal });
       if (!answer) return null;
       if (!answer.ownerConsultancies?.data && !answer.agentConsultancies?.data) return { list: null };
 
