@@ -420,6 +420,20 @@ test("a reminder shows its event as it is now, after a move in the system's cale
   await expect(eventViewer(page)).toContainText('14:00 - 15:00');
 });
 
+test("a reminder of an event that was deleted in the system's calendar does not go on showing it", async ({
+  app,
+  page,
+  device,
+}) => {
+  await open(app, agendaOf(deviceEvent('Viewing', [tomorrow, '11:00', '12:00'], { alarms: [30] })));
+  await expect.poll(() => pendingReminders(app)).toHaveLength(1);
+  await device.write('calendars', { events: [] });
+  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await launchFromReminder(app, 'event_Viewing_alarm_30');
+  await expect(page.getByText('You may have removed the related records.')).toBeVisible();
+  await expect(eventViewer(page)).toBeHidden();
+});
+
 test('a new event takes the category that is filtered for, ends the filter for another, and is silent if so chosen', async ({
   app,
   page,

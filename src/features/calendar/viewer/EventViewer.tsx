@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Button, CircleButton, Modal, sharedStyles, Text, TouchableOpacity, useCalendarLocale } from '@/components';
 import { useCalendarContext, useLanguageContext, useModalManagerContext, useThemeContext } from '@/contexts';
 import { onForeground } from '@/core/device';
+import { showMessage } from '@/core/messages';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { extractUserNotes, findCopy, itemOfCopy, toContactId } from '@/services/calendar';
 import { parseClickableText, webLink } from './clickableText';
@@ -21,10 +22,15 @@ export function EventViewer() {
   // A sync may change the event while it is shown. If a reminder has started the app, the event is even shown before
   // the first sync is over.
   const showLatest = useEffectEvent(() => {
-    const copy = eventViewer && findCopy(eventViewer.event.id);
-    if (!copy) return;
-    const { handlers, calendars, timezoneInfo } = eventViewer;
-    showEventViewer(itemOfCopy(copy, calendars), handlers, calendars, timezoneInfo);
+    if (!eventViewer) return;
+    const { event, handlers, calendars, timezoneInfo } = eventViewer;
+    const copy = findCopy(event.id);
+    if (copy) return showEventViewer(itemOfCopy(copy, calendars), handlers, calendars, timezoneInfo);
+    // An event that was read from the device itself names its calendar, and never had a copy. Any other event has been
+    // deleted in the system's calendar.
+    if (event.calendar) return;
+    hideEventViewer();
+    showMessage({ message: t.locale.no_result_found, type: 'warning' });
   });
   useEffect(() => subscribeToRefresh(() => showLatest()), [subscribeToRefresh]);
 
