@@ -180,6 +180,28 @@ test('a push that brings the user back after a while counts as read', async ({ a
   await expect.poll(() => device.read('badge')).toEqual({ count: 3 });
 });
 
+test('a push that is pressed without a network counts as read once the network is back', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to update notification status/);
+  await device.seed({ push: { inbox: [] } });
+  sandbox.state(notificationsStore)[owner.id] = [
+    { id: 50, key: 80, title: '', content: '', createdDate: hoursAgo(0), isRead: false },
+  ];
+  await app.open({ as: owner });
+  await expect.poll(() => device.read('badge')).toEqual({ count: 1 });
+  const failure = page.waitForEvent('console', (line) => line.text().includes('notification status'));
+  await device.setConnected(false);
+  await device.emit('pushPress', push('50', '80', 'first'));
+  await failure;
+  await device.setConnected(true);
+  await expect.poll(() => device.read('badge')).toEqual({ count: 0 });
+});
+
 test("a push about the user's own profile waits for a user whose record comes late", async ({
   app,
   page,

@@ -1,4 +1,6 @@
 import { markReadOnServer } from '@/contexts';
+import { onReconnect } from '@/core/device';
+import { watchSignIn } from '@/core/http';
 import type { NotificationRecord } from '@/core/records/notification';
 import { arrayToObject } from '@/core/text';
 import { notificationRoutes, type RouteMeans } from './notificationRoutes';
@@ -6,6 +8,21 @@ import { notificationRoutes, type RouteMeans } from './notificationRoutes';
 interface PushPayload {
   customParams?: { key: string; value: string }[];
   targetUrl?: string;
+}
+
+/** Marks a notification as read on the server. If that fails, it is tried once more when the network comes back. */
+function markRead(id: string | undefined, onMarked?: () => void) {
+  const isSameSignIn = watchSignIn();
+  const mark = () => markReadOnServer(id).then(onMarked);
+  const report = (error: unknown) => console.error('Failed to update notification status:', error);
+
+  mark().catch((error) => {
+    report(error);
+    const stop = onReconnect(() => {
+      stop();
+      if (isSameSignIn()) mark().catch(report);
+    });
+  });
 }
 
 /**
@@ -18,9 +35,7 @@ export function navigatePushNotification(payload: string, means: RouteMeans, onM
     if (!customParams) return;
     const { Id, Key, Value = '', Content } = arrayToObject(customParams);
 
-    markReadOnServer(Id)
-      .then(onMarked)
-      .catch((error) => console.error('Failed to update notification status:', error));
+    markRead(Id, onMarked);
     if (typeof Key === 'string')
       notificationRoutes[Number(Key)]?.push?.({ value: Value, name: Content, targetUrl }, means);
   } catch (error) {
