@@ -107,7 +107,7 @@ test('what was entered survives the way back, and an invalid number holds Next',
   await goToStep(page, 2);
   await expect(numberField(page, 'Living Room Count')).toBeHidden();
   await setNumber(page, 'Room Count', 2);
-  await setNumber(page, GROSS_AREA, 150);
+  await setNumber(page, GROSS_AREA, 150.5);
   await expect(page.getByRole('status')).toContainText(/^2 Room Warning: .* \d+-\d+m²/);
 
   await setNumber(page, 'Bathroom Count', '');

@@ -42,6 +42,24 @@ test.each([
   expect(displayText(typedValue(typed, rules), false, rules)).toBe(meaning);
 });
 
+test.each([
+  ['tr-TR', '85,5', '85'],
+  ['tr-TR', '98.50', '98'],
+  ['en-US', '12.5', '12'],
+  ['tr-TR', '1.085', '1085'],
+  ['en-US', '1.085,5', '1085'],
+  ['tr-TR', '1.250.000', '1250000'],
+  ['es-ES', '695.500,50', '695500'],
+  ['es-ES', '15.000<', '1500'],
+  ['tr-TR', '1.5000', '15000'],
+  ['tr-TR', '-1,5', '-1'],
+  ['tr-TR', '05', '5'],
+])('in %s, a field for whole numbers reads the keys "%s" ("<" deletes) as %s', (locale, keys, value) => {
+  const rules = { locale, allowNegative: true };
+  const typed = [...keys].reduce((shown, key) => typedText(key === '<' ? shown.slice(0, -1) : shown + key, rules), '');
+  expect(typedValue(typed, rules)).toBe(value);
+});
+
 test.each<[string, boolean, NumberLimits, string]>([
   ['1500', false, {}, '1.500'],
   ['1500', true, {}, '1500'],

@@ -53,6 +53,9 @@ export function displayText(value: string | undefined, isFocused: boolean, rules
 /** A number whose digits are grouped in threes by the same mark, such as "1.250.000". */
 const GROUPED = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*$/;
 
+/** What typing "1.250.000" leaves in a field for whole numbers, where `typedText` has dropped the first mark. */
+const GROUPED_AT_END = /^[1-9]\d*[.,]\d{3}$/;
+
 /** Returns a text's number. The unit of a pasted "120 m2" is dropped, and a mark that was typed twice counts once. */
 function digitsAndMarks(text: string): string {
   const number = (text.match(/[.,]?\d[\d.,\s]*/)?.[0] ?? text).replace(/[^\d.,]/g, '');
@@ -63,9 +66,14 @@ function digitsAndMarks(text: string): string {
 
 const signOf = (text: string, { allowNegative }: NumberLimits) => (allowNegative && /^\D*-/.test(text) ? '-' : '');
 
-/** Returns what the field shows while the user types. If it allows decimals, points and commas stay as typed. */
+/**
+ * Returns what the field shows while the user types. Points and commas stay as typed, so that "85,5" never becomes 855.
+ * A field for whole numbers drops them once three digits follow, since they then group the digits.
+ */
 export function typedText(text: string, rules: NumberRules): string {
-  return rules.allowDecimal ? signOf(text, rules) + digitsAndMarks(text) : (typedValue(text, rules) ?? '');
+  const number = digitsAndMarks(text);
+  const keepsMarks = rules.allowDecimal || /[.,]\d{0,2}$/.test(number);
+  return keepsMarks ? signOf(text, rules) + number : (typedValue(text, rules) ?? '');
 }
 
 /**
@@ -78,8 +86,10 @@ export function typedValue(text: string, rules: NumberRules): string | undefined
   const number = digitsAndMarks(text);
   const start = Math.max(number.lastIndexOf('.'), number.lastIndexOf(','));
   const mark = number.charAt(start);
-  const mayGroup = !rules.allowDecimal || mark !== decimalSeparator;
-  const isGroupMark = number.indexOf(mark) < start || (mayGroup && GROUPED.test(number));
+  const isGrouped = rules.allowDecimal
+    ? mark !== decimalSeparator && GROUPED.test(number)
+    : GROUPED_AT_END.test(number);
+  const isGroupMark = number.indexOf(mark) < start || isGrouped;
   const hasFraction = start >= 0 && !isGroupMark;
   const whole = (hasFraction ? number.slice(0, start) : number).replace(/[.,]/g, '');
   const sign = signOf(text, rules);
