@@ -39,6 +39,11 @@ test('a plot takes its zoning plan, keeps its figures in step and is valued', as
   await expect(numberField(page, TAKS)).toHaveValue('0.45');
   await expect(numberField(page, HEIGHT)).toHaveValue('15.5');
 
+  // A slip that its field refuses must not raise KAKS, which would stay up.
+  await setNumber(page, TAKS, 4);
+  await expect(numberField(page, KAKS)).toHaveValue('2');
+  await setNumber(page, TAKS, 0.45);
+
   // Passing through "0.3" must not leave TAKS there, nor an emptied field its height.
   await setNumber(page, KAKS, 0.35);
   await expect(numberField(page, TAKS)).toHaveValue('0.35');

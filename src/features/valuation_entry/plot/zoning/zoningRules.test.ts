@@ -16,11 +16,14 @@ test.each([
   ['kaks', 0.3, { taks: '0,4' }, { taks: '0.3' }],
   ['kaks', 0.5, { taks: '0,4' }, {}],
   ['kaks', 0, { taks: '0,4' }, {}],
+  ['kaks', 0.01, { taks: '0,4' }, {}],
   ['kaks', 0.3, {}, {}],
   ['taks', 0.8, { kaks: '0,6' }, { kaks: '0.8' }],
   ['taks', 0.5, { kaks: '0,6' }, {}],
   ['taks', 0.35, {}, { kaks: '0.35' }],
   ['taks', 0, {}, {}],
+  ['taks', 1, { kaks: '0,6' }, { kaks: '1' }],
+  ['taks', 4, { kaks: '1,25' }, {}],
 ] as const)('%s entered as %d beside %j changes %j', (field, entered, zoning, changes) => {
   expect(couplings[field](entered, { ...noZoning, ...zoning }, 'tr-TR')).toEqual(changes);
 });

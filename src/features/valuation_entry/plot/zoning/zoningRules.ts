@@ -16,13 +16,16 @@ export const changeMaximumHeight: Coupling = (height) => ({
 
 export const changeMaximumFloorPermit: Coupling = (floors) => ({ maximumHeight: String(floors * STOREY + ROOF) });
 
-// A building can't cover more ground than all of its floors together, so TAKS and KAKS push each other.
+// A building can't cover more ground than all of its floors together, so TAKS and KAKS push each other. A slip that its
+// own field refuses pushes nothing, since correcting it would not bring the other value back.
 
 export const equalizeTAKS: Coupling = (kaks, { taks }, locale) =>
-  kaks !== 0 && kaks <= parseLocaleNumber(taks, locale) ? { taks: String(kaks) } : {};
+  kaks >= limits.plot.floorAreaRatio.min && kaks <= parseLocaleNumber(taks, locale) ? { taks: String(kaks) } : {};
 
 export const equalizeKAKS: Coupling = (taks, { kaks }, locale) =>
-  taks !== 0 && taks >= parseLocaleNumber(kaks, locale) ? { kaks: String(taks) } : {};
+  taks !== 0 && taks <= limits.plot.lotCoverage.max && taks >= parseLocaleNumber(kaks, locale)
+    ? { kaks: String(taks) }
+    : {};
 
 export function zoningBounds(plotType: number | undefined, isFree: boolean) {
   const { height, floorAllowence, lotCoverage, floorAreaRatio } = limits.plot;
