@@ -138,6 +138,17 @@ test('two lists that are tapped one after the other both take the listing, and e
   await expect.poll(lists).toEqual([holding, holding]);
 });
 
+test('a list that was just made opens with its tab in sight', async ({ app, page }) => {
+  await app.open({ as: owner, link: listingLink(sampleListing()) });
+  await page.getByRole('button', { name: 'Add Favorite' }).click();
+  await page.getByRole('dialog', { name: 'Add Favorite' }).getByRole('button', { name: 'New List' }).click();
+  await page.getByRole('textbox', { name: 'List Name' }).fill('For my brother');
+  await page.getByRole('textbox', { name: 'List Name' }).press('Enter');
+  await page.getByRole('checkbox', { name: 'For my brother' }).click();
+  await page.getByRole('button', { name: 'View: For my brother' }).click();
+  await expect(page.getByRole('tab', { name: 'For my brother (1)', selected: true })).toBeInViewport({ ratio: 1 });
+});
+
 test('a first heart opens the list sheet; lists are named uniquely, renamed, deleted and viewed', async ({
   app,
   page,
