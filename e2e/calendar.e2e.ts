@@ -72,7 +72,7 @@ test('access is refused, then granted, and the card stays until reminders have b
   await expect(page.getByRole('heading', { name: 'Welcome to Tavorin CRM!' })).toBeVisible();
   expect(await device.read('permissions')).toMatchObject({ notifications: 'granted' });
 
-  await button(page, 'Create Your First Event').click();
+  await button(page, 'New Event').click();
   await expect(field(page, 'Title')).toHaveValue('My First Event');
   await confirm(eventForm(page));
   await expect(button(page, 'My First Event, 09:00 - 10:00')).toBeVisible();

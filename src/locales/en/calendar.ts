@@ -137,6 +137,7 @@ export const calendar = {
   calendar_permission_requesting_message: 'Please wait while we request calendar access for Tavorin CRM features.',
   syncing_calendar: 'Syncing Calendar...',
   calendar_sync_message: 'Setting up your calendar integration and synchronizing events. This may take a few moments.',
+  calendar_sync_failed: 'Calendar sync failed',
   calendar_permission_denied_message:
     'Calendar permission was denied. You can enable it from Settings to use calendar features.',
   calendar_permission_granted_message:

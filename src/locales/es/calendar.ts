@@ -139,6 +139,7 @@ export const calendar: typeof english.calendar = {
     'Espera mientras solicitamos acceso al calendario para las funciones del CRM de Tavorin.',
   syncing_calendar: 'Sincronizando el calendario...',
   calendar_sync_message: 'Estamos conectando tu calendario y sincronizando los eventos. Puede tardar unos instantes.',
+  calendar_sync_failed: 'No se ha podido sincronizar el calendario',
   calendar_permission_denied_message:
     'Se ha denegado el permiso de calendario. Puedes activarlo en Ajustes para usar sus funciones.',
   calendar_permission_granted_message:

@@ -140,6 +140,7 @@ export const calendar: typeof english.calendar = {
   syncing_calendar: 'A sincronizar o calendário...',
   calendar_sync_message:
     'Estamos a configurar o seu calendário e a sincronizar os eventos. Pode demorar alguns instantes.',
+  calendar_sync_failed: 'Não foi possível sincronizar o calendário',
   calendar_permission_denied_message:
     'A permissão de calendário foi negada. Pode ativá-la nas Definições para utilizar as funcionalidades do calendário.',
   calendar_permission_granted_message:

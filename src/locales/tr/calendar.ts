@@ -138,6 +138,7 @@ export const calendar: typeof english.calendar = {
   calendar_permission_requesting_message: 'Tavorin CRM özellikleri için takvim erişimi istenirken lütfen bekleyin.',
   syncing_calendar: 'Takvim Eşitleniyor...',
   calendar_sync_message: 'Takvim bağlantınız kuruluyor ve etkinlikler eşitleniyor. Bu işlem biraz sürebilir.',
+  calendar_sync_failed: 'Takvim eşitlenemedi',
   calendar_permission_denied_message:
     "Takvim izni reddedildi. Takvim özelliklerini kullanmak için Ayarlar'dan izin verebilirsiniz.",
   calendar_permission_granted_message:

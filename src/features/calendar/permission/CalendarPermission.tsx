@@ -7,9 +7,6 @@ import { MORNING, timeOn } from '../dayMinutes';
 import { CalendarAnimation } from './CalendarAnimation';
 import type { PermissionRequest } from './usePermissionRequest';
 
-const SYNC_FAILED = 'Calendar sync failed';
-const CREATE_FIRST_EVENT = 'Create Your First Event';
-
 const messages: Record<PermissionCardState, TextKey> = {
   initial: 'calendar_permission_required',
   requesting: 'calendar_permission_requesting_message',
@@ -43,12 +40,12 @@ export function CalendarPermission({ request }: { request: PermissionRequest }) 
     <ScrollView contentContainerStyle={styles.page}>
       <PermissionCard
         state={state}
-        message={request.hasSyncFailed ? SYNC_FAILED : locale[messages[state]]}
+        message={locale[request.hasSyncFailed ? 'calendar_sync_failed' : messages[state]]}
         renderAnimation={(speed) => <CalendarAnimation speed={speed} loops={state !== 'granted'} />}
         onRequest={request.request}
         onRetry={request.retry}
         onOpenSettings={handleOpenSettings}
-        firstStep={{ title: CREATE_FIRST_EVENT, onPress: handleCreateFirstEvent }}
+        firstStep={{ title: locale.new_event, onPress: handleCreateFirstEvent }}
       />
     </ScrollView>
   );
