@@ -122,7 +122,11 @@ test('matches are sorted, searched and picked for sharing', async ({ app, page, 
   await page.getByRole('button', { name: Name }).click();
   await expect(cardOf(first?.title)).toBeInViewport();
 
+  const answerPages = sandbox.fail(MATCHES, 'stall');
   await chooseOption(page, 'Sort', 'Lowest');
+  await expect(page.getByRole('combobox', { name: 'Sort' }).getByRole('progressbar')).toBeVisible();
+  await expect(cardOf(first?.title)).toBeInViewport();
+  answerPages();
   await expect(cardOf(cheapest?.title)).toBeInViewport();
   await dragBy(cardOf(cheapest?.title), 0, 250);
   await expect(cardOf(first?.title)).toBeInViewport();

@@ -83,6 +83,7 @@ function Matches({ id, name, isRealtorRegion }: ScreenParams['AlertDetail']) {
             onSearch={matches.search}
             order={matches.order}
             onSort={matches.sort}
+            isSorting={matches.isSorting}
           />
         }
         read={matches}

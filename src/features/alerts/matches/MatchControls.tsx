@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Icon, SearchInput, Select, sharedStyles, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { type MatchOrder, matchOrderList } from './matchRows';
@@ -8,9 +8,11 @@ interface MatchControlsProps {
   onSearch: (text: string) => void;
   order: MatchOrder;
   onSort: (order: MatchOrder) => void;
+  /** Shows a spinner on the sort button. */
+  isSorting: boolean;
 }
 
-export function MatchControls({ searchText, onSearch, order, onSort }: MatchControlsProps) {
+export function MatchControls({ searchText, onSearch, order, onSort, isSorting }: MatchControlsProps) {
   const { colors } = useThemeContext();
   const { t, labels } = useLanguageContext();
   const orders = matchOrderList(t);
@@ -31,7 +33,11 @@ export function MatchControls({ searchText, onSearch, order, onSort }: MatchCont
         setSelected={({ value }) => onSort(value)}
       >
         <View backgroundColor={colors.inputBackground} borderColor={colors.borderSecond} style={styles.sort}>
-          <Icon name="sort-alt" size={17} color={colors.text} />
+          {isSorting ? (
+            <ActivityIndicator size="small" color={colors.text} />
+          ) : (
+            <Icon name="sort-alt" size={17} color={colors.text} />
+          )}
         </View>
       </Select>
     </View>

@@ -8,8 +8,9 @@ const readDay = () => new Date().toDateString();
 
 /**
  * An alert's matches. The search and the sort are for all of them, so the remaining pages load at once when either
- * applies. A refresh keeps the search but ends the sort: the rows are then in the service's order, which counts as the
- * newest first. When the app returns on a new day, the first page is read again, and the list stays as it is meanwhile.
+ * applies. The rows are sorted once all are there, so that they don't move under the finger with each page. A refresh
+ * keeps the search but ends the sort: the rows are then in the service's order, which counts as the newest first. When
+ * the app returns on a new day, the first page is read again, and the list stays as it is meanwhile.
  */
 export function useMatches(id: AlertId) {
   const [searchText, setSearchText] = useState('');
@@ -23,11 +24,13 @@ export function useMatches(id: AlertId) {
   });
   const loaded = paged.isRefreshing ? [] : paged.rows;
 
-  const needsAll = searchText !== '' || sorting !== undefined;
   const { lastPage, isLoadingMore, hasNextPageFailed, loadMore } = paged;
+  const isReadingFirst = paged.isLoading || paged.isRefreshing;
+  const lacksRows = (searchText !== '' || sorting !== undefined) && paged.hasMore && !hasNextPageFailed;
+  const isSorting = sorting !== undefined && lacksRows;
   useEffect(() => {
-    if (needsAll && lastPage?.hasMore && !isLoadingMore && !hasNextPageFailed) void loadMore();
-  }, [needsAll, lastPage, isLoadingMore, hasNextPageFailed, loadMore]);
+    if (lacksRows && !isReadingFirst && !isLoadingMore) void loadMore();
+  }, [lacksRows, isReadingFirst, isLoadingMore, lastPage, loadMore]);
 
   function reload() {
     setSorting(undefined);
@@ -45,8 +48,8 @@ export function useMatches(id: AlertId) {
   useEffect(() => onForeground(() => onReturn()), []);
 
   return {
-    rows: shownMatches(loaded, searchText, sorting),
-    isLoading: useLingering(paged.isLoading || paged.isRefreshing || isLoadingMore),
+    rows: shownMatches(loaded, searchText, isSorting ? undefined : sorting),
+    isLoading: useLingering(isReadingFirst || isLoadingMore || lacksRows),
     isRefreshing: paged.isRefreshing,
     loadMore,
     hasFailed: paged.hasFailed,
@@ -59,6 +62,8 @@ export function useMatches(id: AlertId) {
     searchText,
     search: setSearchText,
     order,
+    /** The rows are still in the service's order, since some are missing. */
+    isSorting,
     sort(picked: MatchOrder) {
       if (picked !== order) setSorting(picked);
     },
