@@ -152,6 +152,18 @@ test('a double tap goes on or back by one step: it neither sends the property no
   await expectStep(page, 1);
 });
 
+test('a double tap on "Valuate" opens the chooser, and not the wizard of the card beneath the finger', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: sampleAccounts.agent });
+  await mainTab(page, 'Analysis').click();
+  await page.getByRole('button', { name: 'More actions' }).filter({ visible: true }).click();
+  await page.getByRole('menuitem', { name: 'Valuate' }).dblclick({ delay: 60 });
+  await page.getByRole('button', { name: 'Land', exact: true }).click();
+  await expectStep(page, 1);
+});
+
 test('a wizard keeps its place when another one moves the map, and shows it again on its first step', async ({
   app,
   page,

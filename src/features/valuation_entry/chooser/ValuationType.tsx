@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Layout, sharedStyles, Text } from '@/components';
+import { Layout, sharedStyles, Text, useIsSettled } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
 import { navigate, useScreenParams } from '@/core/navigation';
 import { isIberian } from '@/core/options';
@@ -28,6 +29,7 @@ export function ValuationType() {
   const { isSmallPhone } = useThemeContext();
   const { user, isLogin, reloadUser } = useUserContext();
   const { activeLevel, country, setActiveTab } = useMapContext();
+  const isSettled = useIsSettled(useIsFocused());
 
   useEffect(() => {
     if (isLogin) void reloadUser();
@@ -54,7 +56,10 @@ export function ValuationType() {
         </Text>
       )}
       {rows.map((cards) => (
-        <View key={cards[0].kind} style={[sharedStyles.flexDirectionRow, { gap: spacing.itemGap }]}>
+        <View
+          key={cards[0].kind}
+          style={[sharedStyles.flexDirectionRow, { gap: spacing.itemGap }, !isSettled && styles.untouchable]}
+        >
           {cards.map(({ kind, icon, title, description }) => (
             <TypeCard
               key={kind}
@@ -73,4 +78,5 @@ export function ValuationType() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, width: '100%', maxWidth: CHOOSER_WIDTH, alignSelf: 'center', justifyContent: 'center' },
+  untouchable: { pointerEvents: 'none' },
 });
