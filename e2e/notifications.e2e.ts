@@ -1,6 +1,6 @@
 import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
 import { notificationsStore } from '@sandbox/routes/notifications';
-import { alertCard, alertSteps, goToAlertStep, openAlerts } from './support/alerts';
+import { alertCard, alertCards, alertSteps, goToAlertStep, openAlerts } from './support/alerts';
 import { sheet } from './support/contacts';
 import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { openDrawer, returnToForeground, screenViews } from './support/frame';
@@ -120,6 +120,10 @@ test("a push, and another alert's edit, leave the edit of an alert open beneath 
 
   await device.emit('pushPress', push('4', '50', JSON.stringify({ ContactNotificationId: 1 })));
   await expect(page.getByTestId('crm-hub').filter({ visible: true })).toBeVisible();
+  await page.getByTestId('hub-tabs').filter({ visible: true }).getByRole('tab', { name: 'Alarm' }).click();
+  await alertCards(page).last().getByRole('button').last().click();
+  await matches.waitFor();
+  await back.click();
   await back.click();
   await goToAlertStep(page, 4);
 });

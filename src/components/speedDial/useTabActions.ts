@@ -1,11 +1,11 @@
 import { useCalendarContext, useContactsContext, useModalManagerContext, useUserContext } from '@/contexts';
-import { navigate } from '@/core/navigation';
+import { navigate, navigateOverWizard } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 
 function openNewContact(contact: ContactRecord) {
   if (!contact.Id) return;
   const CreateDate = contact.CreateDate ?? new Date().toISOString();
-  navigate('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
+  navigateOverWizard('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
 }
 
 /** Returns the actions that all main tabs' speed dials share. `chatType` tells the assistant where a chat began. */
@@ -17,7 +17,7 @@ export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | '
 
   return {
     Ilvar: () => navigate('AI', { type: chatType, status: 'new' }),
-    Valuation: () => navigate('ValuationType', {}),
+    Valuation: () => navigateOverWizard('ValuationType', {}),
     Event: () => createEventWithForm(null, { onSuccess: () => navigate('Assistant', { activeTab: 'calendar' }) }),
     Alarm: () => navigate('Assistant', { activeTab: 'alert', redirect: 'add' }),
     Comparable: () => navigate('Analysis', { activeTab: 'comparable' }),

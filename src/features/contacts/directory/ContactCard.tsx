@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CheckBox, ContactAvatar, Text, TouchableOpacity, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatDate, formatDateString } from '@/core/format';
-import { navigate } from '@/core/navigation';
+import { navigateOverWizard } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 import { parsePhoneNumber } from '@/core/text';
 import { getFullName, getPrimaryPhone } from '@/services/contacts';
@@ -58,7 +58,7 @@ export const ContactCard = memo(function ContactCard({
         aria-label={name}
         disabled={checkBox || isLoading}
         hitSlop={0}
-        onPress={onClick ?? (() => navigate('ContactDetail', { item }))}
+        onPress={onClick ?? (() => navigateOverWizard('ContactDetail', { item }))}
         style={styles.body}
       >
         <ContactAvatar contact={item} size={62} />
