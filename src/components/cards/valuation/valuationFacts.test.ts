@@ -6,14 +6,15 @@ import { categoryKey, valuationFigures, valueRange } from './valuationFacts';
 
 function rowWith(latest: Partial<ListedValuation>, IsValuated = true) {
   const row = propertyRow(sandbox().state, requiredProperty(sandbox().state, FIRST_PROPERTY_ID));
-  const previous = row.FinalValuation && { ...row.FinalValuation, ValueMin: 100, RentValueMin: 10 };
+  const figures = { Value: 110, ValueMin: 100, RentValue: 11, RentValueMin: 10 };
+  const previous = row.FinalValuation && { ...row.FinalValuation, ...figures };
   return { ...row, IsValuated, PreviousValuation: previous, FinalValuation: previous && { ...previous, ...latest } };
 }
 
 test.each([
-  [{ ValueMin: 101, RentValueMin: 9 }, false, { min: 101, change: 'up' }],
-  [{ ValueMin: 101, RentValueMin: 9 }, true, { min: 9, change: 'down' }],
-  [{ ValueMax: 999 }, false, { max: 999, change: undefined }],
+  [{ Value: 111, RentValue: 9 }, false, { min: 100, change: 'up' }],
+  [{ Value: 111, RentValue: 9 }, true, { min: 10, change: 'down' }],
+  [{ ValueMin: 101, ValueMax: 999 }, false, { min: 101, max: 999, change: undefined }],
   [{ QualityControl: false }, true, { min: 10 }],
 ])('a result of %j, for rent %s, reads %j', (latest, isRent, range) => {
   expect(valueRange(rowWith(latest), isRent)).toMatchObject(range);

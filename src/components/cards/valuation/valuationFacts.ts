@@ -20,7 +20,7 @@ export interface ValueRange {
   min: number;
   max: number;
   currencyId: number | null | undefined;
-  /** Whether the minimum has risen or fallen since the previous result. */
+  /** Whether the value has risen or fallen since the previous result. The property's page shows the same arrow. */
   change: 'up' | 'down' | undefined;
 }
 
@@ -30,10 +30,11 @@ export function valueRange(item: ValuationListItem, isRent: boolean): ValueRange
   if (!IsValuated || !final) return undefined;
   if (!(isRent ? (final.RentQualityControl ?? final.QualityControlRent) : final.QualityControl)) return undefined;
 
-  const [minKey, maxKey] = isRent ? (['RentValueMin', 'RentValueMax'] as const) : (['ValueMin', 'ValueMax'] as const);
-  const [min, max, previousMin] = [final[minKey], final[maxKey], previous?.[minKey]];
+  const [min, max] = isRent ? [final.RentValueMin, final.RentValueMax] : [final.ValueMin, final.ValueMax];
   if (typeof min !== 'number' || typeof max !== 'number') return undefined;
-  const difference = typeof previousMin === 'number' ? min - previousMin : 0;
+  const valueKey = isRent ? 'RentValue' : 'Value';
+  const [value, previousValue] = [final[valueKey], previous?.[valueKey]];
+  const difference = value && previousValue ? value - previousValue : 0;
   const direction = difference > 0 ? 'up' : 'down';
   return {
     min,
