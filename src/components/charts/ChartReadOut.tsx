@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useThemeContext } from '@/contexts';
+import { useLanguageContext, useThemeContext } from '@/contexts';
+import { formatLocaleNumber } from '@/core/format';
 import { Icon } from '../icons/Icon';
 import { Text } from '../primitives/Text';
 
@@ -19,7 +20,8 @@ interface ChartReadOutProps {
 /** Shows the name and the value of the chosen point of a line chart. */
 export function ChartReadOut({ title, value, change = 0, caption, floatsAt, style }: ChartReadOutProps) {
   const { colors } = useThemeContext();
-  const changeText = Number.isFinite(change) ? change.toFixed(2) : '0';
+  const { language } = useLanguageContext();
+  const percent = Number.isFinite(change) ? Number(change.toFixed(2)) : 0;
   const changeColor = change < 0 ? colors.red : colors.green;
   const floating = floatsAt && [styles.floating, { [floatsAt]: 8, backgroundColor: colors.backgroundSecondOpal }];
 
@@ -32,11 +34,11 @@ export function ChartReadOut({ title, value, change = 0, caption, floatsAt, styl
         <Text size={floatsAt ? 18 : 22} weight="semiBold">
           {value}
         </Text>
-        {Number(changeText) !== 0 && (
+        {percent !== 0 && (
           <View style={styles.change}>
             <Icon name={change < 0 ? 'arrow-down' : 'arrow-up'} size={16} color={changeColor} />
             <Text weight="semiBold" color={changeColor}>
-              {changeText}%
+              {formatLocaleNumber(percent, language.isoCode, { minimumFractionDigits: 2 })}%
             </Text>
           </View>
         )}

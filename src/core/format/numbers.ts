@@ -24,12 +24,6 @@ export function formatPiece(count: number | null | undefined, language: Language
   return count ? formatPriceTrendData(Math.round(count), language) : '0';
 }
 
-/**
- * For a figure that is written with a decimal point in every language. With three decimals, readers would take "67.457"
- * for thousands.
- */
-export const upToTwoDecimals = (value: number): string => String(Number(value.toFixed(2)));
-
 /** A ratio as a whole percentage. */
 export function decimalToInteger(ratio: number | null | undefined): number {
   return Number(decimalToFloat(ratio));

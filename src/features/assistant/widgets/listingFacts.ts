@@ -1,5 +1,5 @@
 import { listingArea } from '@/core/domain/listings';
-import { formatDate, formatDateString } from '@/core/format';
+import { formatDate, formatDateString, formatLocaleNumber } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import type { LanguageOption } from '@/core/options';
 import type { ChatWidget } from '@/core/records/chatThread';
@@ -12,7 +12,9 @@ const SHORT_DATE = { year: 'numeric', month: 'short', day: 'numeric' } as const;
 /** How soon the listing pays for itself, and its yield. */
 export function returnFacts({ result }: ChatWidget, t: LanguageFile, language: LanguageOption): OptionalFact[] {
   if (!result?.Amortization) return [];
-  const percent = typeof result.Yield === 'number' && result.Yield.toFixed(2);
+  const percent =
+    typeof result.Yield === 'number' &&
+    formatLocaleNumber(result.Yield, language.isoCode, { minimumFractionDigits: 2 });
 
   return [
     ['benefit', `${result.Amortization} ${t.locale.years}`],

@@ -38,8 +38,8 @@ test('only the first card with a place moves the map', () => {
   expect([map.goToPoint.mock.calls, map.goToLevel.mock.calls]).toEqual([[[point, { withBlocks: true }]], []]);
 });
 
-test('Turkish writes the percent sign before the yield', () => {
+test('a yield has the decimal separator of the language, and in Turkish the percent sign before it', () => {
   const widget = { type: 'comparable', result: { Amortization: 19, Yield: 5.254 } };
   const yields = languageList.map((language) => [language.code, returnFacts(widget, t, language)[1]?.[1]]);
-  expect(Object.fromEntries(yields)).toEqual({ tr: '%5.25', en: '5.25%', es: '5.25%', pt: '5.25%' });
+  expect(Object.fromEntries(yields)).toEqual({ tr: '%5,25', en: '5.25%', es: '5,25%', pt: '5,25%' });
 });

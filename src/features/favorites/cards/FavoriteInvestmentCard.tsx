@@ -30,11 +30,11 @@ export function FavoriteInvestmentCard({
   onRemove,
 }: FavoriteInvestmentCardProps) {
   const { colors, windowHeight } = useThemeContext();
-  const { t } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const sizes = cardSizes(variant, windowHeight);
   const isNarrow = variant === 'comparison';
   const marks = comparisonData ?? new Set<Figure>(item.InvestmentScore > OUTSTANDING_SCORE ? ['InvestmentScore'] : []);
-  const { primary, investment, details, analysis } = getTableData(item, t);
+  const { primary, investment, details, analysis } = getTableData(item, t, language);
   const title = item.Title || '-';
 
   return (

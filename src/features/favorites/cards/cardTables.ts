@@ -1,3 +1,5 @@
+import { formatLocaleNumber } from '@/core/format';
+import type { LanguageOption } from '@/core/options';
 import { squareMeters } from '@/core/reference';
 import type { LanguageFile } from '@/locales';
 import type { Figure } from './comparedFigures';
@@ -16,7 +18,7 @@ export interface PropertyInfoRow {
   isKeyFigure?: boolean;
 }
 
-export function getTableData(item: FavoriteItemCard, { locale }: LanguageFile) {
+export function getTableData(item: FavoriteItemCard, { locale }: LanguageFile, { isoCode }: LanguageOption) {
   const key = { isHighlight: true, isKeyFigure: true };
   const { InvestYield, BuildingAge, Area } = item;
 
@@ -31,7 +33,8 @@ export function getTableData(item: FavoriteItemCard, { locale }: LanguageFile) {
     {
       ...key,
       label: locale.investment_yield,
-      value: InvestYield === undefined ? '' : `%${InvestYield.toFixed(2)}`,
+      value:
+        InvestYield === undefined ? '' : `%${formatLocaleNumber(InvestYield, isoCode, { minimumFractionDigits: 2 })}`,
       figure: 'InvestYield',
     },
     {

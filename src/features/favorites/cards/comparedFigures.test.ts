@@ -1,5 +1,7 @@
-import { euroOption } from '@/core/options';
+import { euroOption, type LanguageOption, languageList } from '@/core/options';
 import { Currencies } from '@/core/reference';
+import { files } from '@/locales';
+import { getTableData } from './cardTables';
 import { bestOfList, createComparisonData } from './comparedFigures';
 import { toFavoriteItemCard } from './favoriteItemCard';
 
@@ -27,4 +29,15 @@ test.each([
   const listing = { TavorinId: 1, RealtyPrice: 5_000_000, CurrencyId: Currencies.Try, Images: 'a.jpg;b.jpg' };
   const card = toFavoriteItemCard(listing, { currency: euroOption, rates, locale: 'en-US' });
   expect(card).toMatchObject({ FormattedPrice: text, Price: compared, MapImage: 'a.jpg' });
+});
+
+test('a price per m² of a few euros is shown and compared with its decimals, and the yield in the language', () => {
+  const listing = { TavorinId: 1, RealtyPrice: 9000, UnitPrice: 1.256, CurrencyId: Currencies.Eur };
+  const display = { currency: euroOption, rates: null, locale: 'tr-TR' };
+  const card = toFavoriteItemCard({ ...listing, Valuation: { Yield: 5.5 } }, display);
+  expect(card).toMatchObject({ FormattedPricePerSquareMeter: '1,26 €/m²', PricePerSquareMeter: 1.26 });
+  const yieldIn = (language: LanguageOption) =>
+    card && getTableData(card, files[language.value], language).primary[2]?.value;
+  const yields = languageList.map((language) => [language.code, yieldIn(language)]);
+  expect(Object.fromEntries(yields)).toEqual({ tr: '%5,50', en: '%5.50', es: '%5,50', pt: '%5,50' });
 });

@@ -1,4 +1,4 @@
-import { exchange, numberFormatter } from '@/core/format';
+import { amountDigits, exchange, numberFormatter } from '@/core/format';
 import { type CurrencyOption, findCurrency, liraOption } from '@/core/options';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { Currencies, type CurrencyRates, squareMeters } from '@/core/reference';
@@ -43,9 +43,11 @@ function showAmount(amount: number, source: number, { currency, rates, locale }:
   const target = currency ?? liraOption;
   const converted = exchange(amount, source, target.value, rates);
   const ownSymbol = source === Currencies.Gbp ? '£' : (findCurrency(source)?.symbol ?? '');
-  const figure = numberFormatter(locale, { maximumFractionDigits: 0 }).format(converted ?? amount);
+  const digits = amountDigits(converted ?? amount);
+  const figure = numberFormatter(locale, digits).format(converted ?? amount);
   return {
-    value: converted && Math.round(converted),
+    // Rounded as it is shown, so that equal texts count as a tie.
+    value: converted && Number(converted.toFixed(digits.maximumFractionDigits)),
     text: `${figure} ${converted === undefined ? ownSymbol : target.symbol}`,
   };
 }

@@ -25,7 +25,8 @@ export function trendColouring(trend: TrendRecord, { language, currency, rates }
 
   function format(value: unknown, row: object | undefined, isCompact: boolean): string {
     if (typeof value !== 'number' || metric?.unit === '%') {
-      return toDecimals((Number(value) || 0) * (metric?.extraValue ?? 1), 2);
+      const percent = Number(toDecimals((Number(value) || 0) * (metric?.extraValue ?? 1), 2));
+      return formatLocaleNumber(percent, language.isoCode, { minimumFractionDigits: 2 });
     }
     if (!isMoney) return formatLocaleNumber(value, language.isoCode);
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ChartReadOut, TavorinChart, Text } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
-import { formatTime, upToTwoDecimals } from '@/core/format';
+import { formatLocaleNumber, formatTime } from '@/core/format';
 import type { AgentRegionProperties } from '@/core/records/agent';
 import type { TrendMonthRow } from '@/core/records/trend';
 import { useRequest } from '@/core/requests';
@@ -51,7 +51,11 @@ function IndexChart({ rows, label }: { rows: TrendMonthRow[]; label: string }) {
         <ChartReadOut
           floatsAt="top"
           title={formatTime(language, middleOfMonth(monthOfRow(active)), 'MMMM YYYY')}
-          value={typeof active.IndexSale === 'number' ? `${upToTwoDecimals(active.IndexSale)} ${t.locale.points}` : '-'}
+          value={
+            typeof active.IndexSale === 'number'
+              ? `${formatLocaleNumber(active.IndexSale, language.isoCode)} ${t.locale.points}`
+              : '-'
+          }
           caption={label}
         />
       )}
