@@ -3,9 +3,9 @@ import { alertsStore, ringingAlertOf } from '@sandbox/data/alerts';
 import { contactsOf } from '@sandbox/data/contacts';
 import { propertiesOf } from '@sandbox/data/properties';
 import { type Sandbox, samplePoints } from '@sandbox/index';
-import { alertCards, goToAlertStep } from './support/alerts';
+import { alertCard, alertCards, goToAlertStep, pressAlertAction } from './support/alerts';
 import { agendaOf, confirm, dayFromToday, deviceEvent, eventForm } from './support/calendar';
-import { contactsAllowed, saveContactForm } from './support/contacts';
+import { contactsAllowed, pickContacts, saveContactForm } from './support/contacts';
 import { chooseOption, selectField, topWindow } from './support/controls';
 import {
   contactCard,
@@ -50,6 +50,32 @@ test.describe('the hub', () => {
       await expect(contactCards(page)).toHaveCount(2);
       await expect(button(page, 'Next')).toHaveCount(0);
     }
+  });
+
+  test('a contact’s card counts no valuation or alert that has been deleted, and one that an edit has linked', async ({
+    app,
+    page,
+  }) => {
+    await openHub(app, 'contact', { as: agent, device: contactsAllowed });
+    const counts = (name: string) => contactCard(page, name).getByText('1', { exact: true });
+    await expect(counts('Hakan Tunç')).toHaveCount(2);
+    await expect(counts('Burak Çelik')).toHaveCount(0);
+
+    await mainTab(page, 'Valuations').click();
+    await deleteValuation(valuationCard(page.getByTestId('valuations'), 'Plaza Office'));
+    await mainTab(page, 'CRM').click();
+    await expect(counts('Hakan Tunç')).toHaveCount(1);
+
+    await hubTab(page, 'alert').click();
+    await pressAlertAction(alertCard(page, 'Offices in Beşiktaş'), 'Delete');
+    await pressAlertAction(alertCard(page, ringingAlertOf(agent.id).Name), 'Edit');
+    await goToAlertStep(page, 5);
+    await page.getByRole('combobox', { name: 'Related Contact(s)' }).click();
+    await pickContacts(page, 'Select Contacts', 'Burak');
+    await button(page, 'Save').click();
+    await hubTab(page, 'contact').click();
+    await expect(counts('Burak Çelik')).toHaveCount(1);
+    await expect(counts('Hakan Tunç')).toHaveCount(0);
   });
 
   test('sums up the agenda, the contacts and the properties, and counts again at a pull, on a return to the app and after an event that it has made', async ({

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react';
 import { onForeground } from '@/core/device';
 import { useRetryOnReconnect, useStableHandler } from '@/core/requests';
+import { onValuationsChanged } from '@/services/valuationList';
 import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
 import { useThemeContext } from '../ThemeContext';
@@ -32,6 +33,12 @@ export function ContactsProvider({ children }: PropsWithChildren) {
 
   const { serverDataFailed, isServerDataKnown, refreshServerContacts, sendUnsentNotes } = useStore(store);
   useRetryOnReconnect(serverDataFailed, refreshServerContacts);
+
+  // The contacts of a deleted valuation have one fewer.
+  useEffect(
+    () => onValuationsChanged(({ deletedId }) => void (deletedId && refreshServerContacts())),
+    [refreshServerContacts],
+  );
 
   // Sends the notes that could not be saved, including those from an earlier run of the app.
   useEffect(() => {

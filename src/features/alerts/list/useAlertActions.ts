@@ -1,5 +1,5 @@
 import { type SwipeAction, useConfirm } from '@/components';
-import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useContactsContext, useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import { navigateOverWizard } from '@/core/navigation';
 import type { AlertListItem } from '@/core/records/alert';
@@ -19,6 +19,7 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
   const { Id, IsActive, IsRealtorRegion } = item;
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
+  const { refreshServerContacts } = useContactsContext();
   const confirm = useConfirm();
   // The writes are told apart by the alert's id, since the card may show another alert by the time the answer comes.
   const write = useWrite<number>('runsAlongside');
@@ -51,6 +52,8 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
     // If the service does not confirm the deletion, the alert may be gone all the same. The list shows whether it is,
     // because it is loaded again after every attempt to delete.
     if (outcome?.isDone && outcome.answer) onDeleted(Id);
+    // The contacts of a deleted alert have one fewer.
+    if (outcome?.isDone) void refreshServerContacts();
   }
 
   const { alarm_disable_action: disable, alarm_enable_action: enable } = t.locale;

@@ -1,4 +1,4 @@
-import { useLanguageContext } from '@/contexts';
+import { useContactsContext, useLanguageContext } from '@/contexts';
 import { useCloseScreen } from '@/core/navigation';
 import type { SentAlert } from '@/core/records/alert';
 import { type Step, useWrite } from '@/core/requests';
@@ -9,6 +9,7 @@ const isNameTaken = (error: unknown) => error instanceof Error && error.message.
 /** Saves an alert and leaves the wizard. After a failure the wizard stays as it is. */
 export function useAlertSave() {
   const { t, language } = useLanguageContext();
+  const { refreshServerContacts } = useContactsContext();
   const { isBusy, run } = useWrite();
   const close = useCloseScreen();
 
@@ -21,6 +22,8 @@ export function useAlertSave() {
       const alert = await prepare();
       await step(() => saveAlert(alert, language));
       onSaved?.();
+      // An edit may have linked or unlinked contacts, whose numbers of alerts change with it.
+      if (alert.Id !== undefined) void refreshServerContacts();
     }
 
     void run(send, {
