@@ -1,3 +1,4 @@
+import { findAccount } from '@sandbox/data/accounts';
 import { type Agent, agentById, CommentStatus, commentsOf } from '@sandbox/data/agents';
 import { Level, samplePlace } from '@sandbox/geography';
 import type { Sandbox } from '@sandbox/index';
@@ -106,6 +107,13 @@ test('the phone number shows only once its viewing is recorded', async ({
   await masked.click();
   await expect(page.getByRole('button', { name: '+90 532 000 00 02' })).toBeVisible();
   await expect.poll(() => device.callsTo('links.open')).toEqual([[`telprompt:${agent.phone}`]]);
+
+  // The page reads the agent again on the way back.
+  Object.assign(findAccount(sandbox.state, agent.id)?.information.profile ?? {}, { officeName: 'Ferry Homes' });
+  await pressDialAction(page, 'Rate Your Agent');
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(agentPage(page)).toContainText('Ferry Homes');
+  await expect(page.getByRole('button', { name: '+90 532 000 00 02' })).toBeVisible();
 });
 
 test('comments sort, take likes and can be deleted by their author', async ({ app, page, sandbox }) => {

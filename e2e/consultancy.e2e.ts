@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { consultanciesStore, sampleRequests } from '@sandbox/data/consultancies';
 import { Level, samplePlace } from '@sandbox/geography';
 import type { Sandbox } from '@sandbox/index';
-import { agentComments, openAgent, openAgents, showAgentTab } from './support/agents';
+import { agentCards, agentComments, openAgent, openAgents, showAgentTab } from './support/agents';
 import { button, field, openSignIn, signIn } from './support/auth';
 import { confirmOn, leadSheet, openRequests, requestCard, requestCards, requestList } from './support/consultancy';
 import { chooseOption, setNumber } from './support/controls';
@@ -42,6 +42,16 @@ async function writeComment(page: Page, text: string) {
     .getByRole('checkbox', { name: /^I certify/ })
     .click();
 }
+
+test('a visitor who found an agent at the foot of Home sees their request at its top', async ({ app, page }) => {
+  await app.open();
+  const home = page.getByTestId('home');
+  await agentCards(home).first().click();
+  await button(page, 'Consultancy Request').click();
+  await fillLead(page);
+  await button(page, 'Send Request').click();
+  await expect(requestCards(home)).toBeInViewport({ timeout: 10_000 });
+});
 
 test('a visitor contacts an agent, and follows the request in the list', async ({ app, page, sandbox }) => {
   await openAgent(app, agent);

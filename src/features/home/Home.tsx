@@ -45,7 +45,8 @@ export function Home() {
   const [isRefreshingRequests, setIsRefreshingRequests] = useState(false);
 
   useCompletenessCheck();
-  const requests = useRequestsAtHome();
+  const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: true });
+  const requests = useRequestsAtHome(scrollToTop);
   useShortcuts(sections.valuations.myValuations?.Properties);
   useTabFocus('Home');
   useFocusEffect(useCallback(() => void getFavoriteContacts(), [getFavoriteContacts]));
@@ -64,7 +65,7 @@ export function Home() {
   }
 
   return (
-    <HomeTutorial scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })}>
+    <HomeTutorial scrollToTop={scrollToTop}>
       <MainHeader title={bottomTab(t, 'home').label} />
       <Animated.ScrollView
         ref={scrollView}

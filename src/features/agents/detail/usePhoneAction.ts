@@ -12,7 +12,7 @@ const HIDDEN_CHARACTERS = 5;
 export function usePhoneAction(agent: AgentRecord | undefined) {
   const { t, language } = useLanguageContext();
   const { isBusy, run } = useWrite();
-  const [revealedFor, setRevealedFor] = useState<AgentRecord>();
+  const [revealedFor, setRevealedFor] = useState<string>();
   const number = parsePhoneNumber(agent?.PhoneNumber) ?? '';
   const masked = number && `${number.slice(0, -HIDDEN_CHARACTERS)}...`;
 
@@ -20,11 +20,11 @@ export function usePhoneAction(agent: AgentRecord | undefined) {
     if (!agent) return;
     void run(() => reportPhoneViewing(agent, language), {
       logLine: 'Error during phone action:',
-      onDone: () => setRevealedFor(agent),
+      onDone: () => setRevealedFor(agent.Id),
       leadOn: () => callNumber(number, t),
       onError: () => setRevealedFor(undefined),
     });
   }
 
-  return { text: revealedFor === agent ? number : masked, isBusy, call };
+  return { text: revealedFor === agent?.Id ? number : masked, isBusy, call };
 }
