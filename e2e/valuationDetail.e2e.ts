@@ -274,6 +274,25 @@ test('choosing a method changes the value, and a failed reload keeps the results
   await expect(narrow.getByRole('button', { name: 'Show Comparables' })).toBeVisible();
 });
 
+test('methods that a new valuation brings while they are on show get their comparables', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { Id } = await openValuation(app, sandbox, 'Moda Flat');
+  await showTab(page, 'Insights');
+  const links = page.getByRole('button', { name: 'Show Comparables' });
+  await expect(links.first()).toBeVisible();
+  const before = await priceOf(page);
+  const count = await links.count();
+
+  valuate(requiredProperty(sandbox.state, Id));
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await returnToForeground(page);
+  await expect(mainPrice(page)).not.toHaveText(before);
+  await expect(links).toHaveCount(count);
+});
+
 test('a note whose editor cannot be loaded says so, and shows once it can', async ({
   app,
   page,

@@ -32,7 +32,9 @@ export function ComparablesAndInsights({ valuation, property, comparables, isRen
   const choice = useWrite<number>('runsAlongside');
 
   const loadComparables = useEffectEvent(() => comparables.load(methods));
-  useEffect(() => void loadComparables(), []);
+  // A new valuation, which can arrive while this tab is open, has new ids.
+  const ids = methods.map(({ ValuationId }) => ValuationId).join();
+  useEffect(() => void loadComparables(), [ids]);
 
   const retry = () => comparables.load(methods);
   useRetryOnReconnect(comparables.hasFailed, retry);
