@@ -5,6 +5,7 @@ import { leadSheet } from './support/consultancy';
 import { numberField, setNumber, topWindow } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { openDrawer, returnToForeground, screenViews } from './support/frame';
+import { boxOf } from './support/gestures';
 import { openList, valuationCard } from './support/lists';
 import {
   detailTabs,
@@ -151,6 +152,25 @@ test('the next day, a page that was left open shows the latest value, and meanwh
   answer();
   await expect(mainPrice(page)).not.toHaveText(before);
   await expect(detailTabs(page).filter({ hasText: 'Value Change' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a trend that cannot be read again the next day stays on show, below the failure', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
+  expectErrors(REFUSED);
+  await openValuation(app, sandbox, 'Garden House');
+  await showTab(page, 'Value Change');
+  const readOut = page.getByTestId('chart-read-out').first();
+  await expect(readOut).toBeVisible();
+
+  sandbox.fail('/dynamictrend', 502);
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await returnToForeground(page);
+  const failure = await boxOf(button(page, 'Try Again'));
+  expect((await boxOf(readOut)).y).toBeGreaterThanOrEqual(failure.y + failure.height);
 });
 
 test('a failed valuation offers agents in place of reports', async ({ app, page, sandbox, device }) => {

@@ -71,7 +71,7 @@ export function ValueChange({ valuation, property, trend, isRent, onScrub }: Val
     <View style={sharedStyles.gap15}>
       <Section title={t.locale.valuation_trend} explanation={t.locale.valuation_trend_nodata}>
         {trend.isLoading && <LoadingIndicator text={t.locale.get_data} />}
-        {trend.hasFailed && <ReadFailure onRetry={trend.reload} />}
+        {trend.hasFailed && <ReadFailure isCompact={!!series} onRetry={trend.reload} />}
         {!trend.isLoading && !trend.hasFailed && !series && <NoData text={t.locale.no_statics_produced} />}
         {series && <AreaChart key={series.propertyIndex} months={trend.months} series={series} onScrub={onScrub} />}
       </Section>
@@ -127,7 +127,7 @@ function AreaChart({
   const title = month ? formatTime(language, middleOfMonth(monthOfRow(month)), 'MMMM YYYY') : '';
 
   return (
-    <>
+    <View>
       <ReadOut
         title={title}
         value={values[activeIndex]}
@@ -142,7 +142,7 @@ function AreaChart({
         todayIndex={todayIndex}
         onGestureStateChange={onScrub}
       />
-    </>
+    </View>
   );
 }
 
@@ -157,7 +157,7 @@ function HistoryChart({
   const [first, point] = [points[0], points[activeIndex]];
 
   return (
-    <>
+    <View>
       {first && point && (
         <ReadOut
           title={formatDateString(formatDate(point.date), language)}
@@ -175,7 +175,7 @@ function HistoryChart({
         hidePropertyIndex
         onGestureStateChange={onScrub}
       />
-    </>
+    </View>
   );
 }
 
@@ -190,9 +190,11 @@ function ReadOut({ title, value = Number.NaN, symbol, change }: ReadOutProps) {
   const { language } = useLanguageContext();
   const text = Number.isNaN(value) ? '-' : `${formatPriceTrendData(value, language.value)} ${symbol}`;
 
-  return <ChartReadOut title={title} value={text} change={change} floatsAt="top" />;
+  return <ChartReadOut title={title} value={text} change={change} floatsAt="top" style={styles.readOut} />;
 }
 
 const styles = StyleSheet.create({
   panel: { gap: 0, minHeight: 200, justifyContent: 'center', padding: 0, paddingVertical: 10 },
+  // 8 points from the panel's edge.
+  readOut: { top: -2 },
 });
