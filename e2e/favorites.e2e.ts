@@ -114,7 +114,7 @@ test('a listing that is no longer on offer has no card, and its list does not co
   await expect(page.getByTestId('favorite-card').filter({ visible: true })).toHaveCount(2);
 });
 
-test('two lists that are tapped one after the other both take the listing, and each waits ten seconds', async ({
+test('two lists tapped in a row both take the listing, and a tap on its heart takes it out of neither', async ({
   app,
   page,
   sandbox,
@@ -136,6 +136,16 @@ test('two lists that are tapped one after the other both take the listing, and e
   answer();
   const holding = expect.arrayContaining([String(listing.id)]);
   await expect.poll(lists).toEqual([holding, holding]);
+
+  const close = () => page.getByRole('dialog', { name: 'Add Favorite' }).getByRole('button', { name: 'Close' }).click();
+  await close();
+  await page.getByRole('button', { name: 'Remove Favorite' }).click();
+  await expect(row('My Favorites')).toBeChecked();
+  await row('Near the sea').click();
+  await expect.poll(lists).toEqual([holding, expect.not.arrayContaining([String(listing.id)])]);
+  await close();
+  await page.getByRole('button', { name: 'Remove Favorite' }).click();
+  await expect(page.getByRole('button', { name: 'Add Favorite' })).toBeVisible();
 });
 
 test('a list that was just made opens with its tab in sight', async ({ app, page }) => {

@@ -7,7 +7,7 @@ const mockUpdate = jest.fn<Promise<boolean>, [number[], string]>();
 jest.mock('@/contexts', () => ({
   useUserContext: () => ({ isLogin: true }),
   useModalManagerContext: () => ({}),
-  useFavoritesContext: () => ({ isInFavorites: () => ({ isInList: true }), addOrUpdateRange: mockUpdate }),
+  useFavoritesContext: () => ({ isInFavorites: () => ({ isInList: true, lists: [{}] }), addOrUpdateRange: mockUpdate }),
 }));
 
 test.each([

@@ -4,7 +4,10 @@ import type { FavoriteCandidate } from '@/core/records/favorite';
 import { useWrite } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
 
-/** For a listing's heart button: asks for a list to add the listing to, or removes the listing from every list. */
+/**
+ * For a listing's heart button. If exactly one list holds the listing, removes it from that list. Otherwise opens the
+ * sheet of lists, so that a single tap never takes the listing out of several.
+ */
 export function useListingFavorite(listing: FavoriteCandidate) {
   const { isLogin } = useUserContext();
   const { isInFavorites, addOrUpdateRange } = useFavoritesContext();
@@ -15,7 +18,8 @@ export function useListingFavorite(listing: FavoriteCandidate) {
   const id = String(listing.TavorinId ?? '');
   const isRemoving = removal.isRunning(id);
   // The lists drop the listing at once, but the heart stays filled until the service has confirmed the removal.
-  const isFavorite = isRemoving || isInFavorites(id).isInList;
+  const { isInList, lists } = isInFavorites(id);
+  const isFavorite = isRemoving || isInList;
 
   const remove = () =>
     removal.run(() => addOrUpdateRange([], id), {
@@ -27,7 +31,7 @@ export function useListingFavorite(listing: FavoriteCandidate) {
   async function toggle() {
     if (isRemoving) return;
     if (!isLogin) navigate('Login');
-    else if (isFavorite) await remove();
+    else if (lists.length === 1) await remove();
     else showFavoriteListActionSheet(listing);
   }
 
