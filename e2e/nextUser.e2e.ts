@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { contactsOf } from '@sandbox/data/contacts';
 import { sampleListing } from '@sandbox/data/listings';
 import { assistantStore } from '@sandbox/routes/assistant';
 import type { App } from './support/app';
@@ -31,6 +32,7 @@ const hers = {
   address: 'Lale Sokak 7',
   code: '5550123456',
   earlierSearch: 'An earlier search of hers',
+  note: 'Would take less',
 };
 
 const historyKeys = ['city', 'coordinate', 'investNo', 'parcel', 'peer', 'uavt'].map((tab) => `${tab}SearchLogs`);
@@ -183,6 +185,45 @@ test('a user who comes back finds her searches, and the next one meets nothing o
     await expect(sheet(page, 'Add Favorite')).toContainText('My Favorites');
     await expectNothingOfHers(page);
   });
+});
+
+test('a note that could not be sent waits for the user who comes back, and goes when another one signs in', async ({
+  app,
+  page,
+  sandbox,
+  device,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to load resource/, /updateContact/);
+  const savedNote = () => contactsOf(sandbox.state, agent.id).find(({ Name }) => Name === 'Hakan')?.Note;
+  const note = page.getByRole('textbox', { name: 'Notes' });
+  const status = contactDetail(page).getByRole('status');
+
+  async function writeAndSignOut(text: string) {
+    const mend = sandbox.fail('/Contacts/Update', 500);
+    await mainTab(page, 'CRM').click();
+    await hubTab(page, 'contact').click();
+    await searchDirectory(page, hers.contact, 1);
+    await openContact(page, hers.contact);
+    await note.fill(text);
+    await expect.poll(() => device.stored('unsentNotes')).toContain(text);
+    await expect(status).toContainText('Waiting');
+    await goBack(page);
+    await mainTab(page, 'Home').click();
+    await signOutThroughSettings(page);
+    mend();
+    await openSignIn(page);
+  }
+
+  await app.open({ as: agent, device: contactsAllowed });
+  await writeAndSignOut('Has the key');
+  await signIn(page, agent);
+  await expect.poll(savedNote).toBe('Has the key');
+
+  await writeAndSignOut(hers.note);
+  await signIn(page, admin);
+  await expectNothingOfHers(page);
+  expect(savedNote()).toBe('Has the key');
 });
 
 /** Its refresh token has expired too, so the app learns of the end without asking the service. */

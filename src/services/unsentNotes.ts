@@ -4,7 +4,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 /*
  * Keeps the user's notes on the device until the service has received them: while there is no network, the system may
- * close the app.
+ * close the app. They outlast a sign-out, and may only be read for a record of the signed-in user.
  */
 
 const KEY = 'unsentNotes';
@@ -91,5 +91,4 @@ export const contactsWithUnsentNote = () =>
     .filter((id) => id.startsWith('contact '))
     .map((id) => Number(id.replace('contact ', '')));
 
-/** A failure is ignored here, because `removeStorageItem` has logged it. */
-export const forgetUnsentNotes = () => removeStorageItem(KEY).catch(() => {});
+export const forgetUnsentNotes = () => removeStorageItem(KEY);

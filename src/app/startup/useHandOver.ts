@@ -10,14 +10,15 @@ import { scheduleUpcomingReminders } from '@/services/calendar';
 import { setUserDisabled } from '@/services/calendar/reminders';
 import { forgetStoredAddress } from '@/services/geography';
 import { onAccountDeleted } from '@/services/signOutEvent';
+import { forgetUnsentNotes } from '@/services/unsentNotes';
 
 /** A place at one of these levels can reveal where somebody's property is. A district cannot. */
 const ADDRESS_LEVELS: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];
 
 /**
- * Searches, the map's place and the tabs' filters are kept after a sign-out, in case the same user comes back. This
- * hook clears them when somebody else signs in, no matter how or how long ago the last sign-in ended, and switches the
- * calendar's reminders on again. When the account is deleted, it clears the searches, place and filters at once.
+ * Searches, unsent notes, the map's place and the tabs' filters are kept after a sign-out, in case the same user comes
+ * back. This hook clears them when somebody else signs in, no matter how or how long ago the last sign-in ended, and
+ * switches the calendar's reminders on again. When the account is deleted, it clears them at once.
  */
 export function useHandOver(): void {
   const userId = useUserContext().user?.information.id.value;
@@ -50,7 +51,7 @@ export function useHandOver(): void {
     clearFilterStorageOnLaunch();
     clearMap();
     restartAtHome();
-    await Promise.all([forgetSearches(), forgetStoredAddress(), removeAllCache()]);
+    await Promise.all([forgetSearches(), forgetStoredAddress(), forgetUnsentNotes(), removeAllCache()]);
   });
 
   const handOverTo = useEffectEvent(async (id: string) => {

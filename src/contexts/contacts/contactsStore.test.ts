@@ -483,9 +483,20 @@ test.each([
   expect(draft()).toBe(text);
 
   later.signOut();
-  await later.signIn(agent);
-  later.book().restoreNote(ahmet);
   expect(draft()).toBeUndefined();
+  await later.signIn(agent);
+  later.book().restoreNote({ ...ahmet, Note: newer ?? ahmet.Note });
+  expect(draft()).toBe(text);
+});
+
+test('a note that was never sent is not sent by another user', async () => {
+  const { book, named, signIn, signOut } = await openAs(agent);
+  sandbox().fail('/Contacts/Update', 500, { times: 1 });
+  await book().updateExistingContact(named('Ahmet'), { Note: 'Typed' });
+  signOut();
+  await signIn(admin);
+  await book().sendUnsentNotes();
+  expect(sandbox().requestsTo('/Contacts/Update')).toHaveLength(1);
 });
 
 test('a note whose page closes with the sign-in is neither sent nor spoken of', async () => {

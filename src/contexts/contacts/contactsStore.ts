@@ -1,7 +1,6 @@
 import type { ContactRecord, ShareableListing } from '@/core/records/contact';
 import { getStorageItem, LAST_USER_KEY, readToken } from '@/core/storage';
 import { forgetStoredContacts } from '@/services/contacts';
-import { forgetUnsentNotes } from '@/services/unsentNotes';
 import { createStore } from '../createStore';
 import { type Book, openBook } from './book';
 import { createConsent } from './consent';
@@ -56,7 +55,6 @@ function assemble(environment: Environment) {
     consent.answerConsent(false);
     set({ ...emptyLists, ...nothingPersonal });
     void forgetStoredContacts();
-    void forgetUnsentNotes();
   }
 
   /**

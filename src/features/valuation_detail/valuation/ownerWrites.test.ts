@@ -44,11 +44,11 @@ beforeEach(async () => {
   Object.assign(stored(), { Files: '["old"]', Note: 'old' });
 });
 
-async function openScreen() {
+async function openScreen({ isOwner = true } = {}) {
   const { Id } = stored();
   const useScreen = () => {
     const valuation = useValuation(Id);
-    return { valuation, photos: usePhotoList(Id, valuation), note: useNote(Id, valuation) };
+    return { valuation, photos: usePhotoList(Id, valuation), note: useNote(Id, { ...valuation, isOwner }) };
   };
   const screen = renderHook(useScreen, { wrapper });
   await waitFor(() => expect(screen.result.current.valuation.property).toBeDefined(), PATIENTLY);
@@ -128,13 +128,19 @@ test('a note whose save fails after its page was left is still there at the next
   await waitFor(() => expect(third.result.current.note.text).toBe('from another device'), PATIENTLY);
 });
 
-test.each([
+async function comeBackAfterVisitor() {
+  await announceSignOut();
+  const { result, unmount } = await openScreen({ isOwner: false });
+  expect(result.current.note.text).toBe('old');
+  unmount();
+  expect(await noteRequests()).toHaveLength(1);
+  await replaceTokens(sandbox().signIn(sampleAccounts.owner));
+}
+
+test.each<[string, () => unknown, string]>([
   ['after the system has ended the app', () => noteEdits.set({ [stored().Id]: undefined }), 'typed'],
-  [
-    'beside what another device has written since',
-    () => void Object.assign(stored(), { Note: 'newer,' }),
-    'newer,typed',
-  ],
+  ['after a sign-out and the look of a visitor', comeBackAfterVisitor, 'typed'],
+  ['beside what another device has written since', () => Object.assign(stored(), { Note: 'newer,' }), 'newer,typed'],
 ])('a note that could not be saved is there again %s', async (_, change, text) => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   sandbox().fail('/tasinmaznote', 500, { times: 1 });
@@ -142,7 +148,7 @@ test.each([
   act(() => first.result.current.note.edit('typed'));
   first.unmount();
   await waitFor(() => expect(noteEdits.get()[stored().Id]?.isSaving).toBe(false), PATIENTLY);
-  change();
+  await change();
 
   const { result, unmount } = await openScreen();
   await waitFor(() => expect(result.current.note.text).toBe(text));

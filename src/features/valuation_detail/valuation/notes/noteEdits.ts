@@ -21,6 +21,7 @@ export function forgetNoteEdit(propertyId: number) {
   releaseNote(`property ${propertyId}`);
 }
 
+/** What was sent stays on the device, for the user who comes back. */
 onSignOut(() => {
-  for (const id of Object.keys(noteEdits.get())) forgetNoteEdit(Number(id));
+  for (const id of Object.keys(noteEdits.get())) noteEdits.set({ [id]: undefined });
 });

@@ -16,7 +16,7 @@ export type PropertyNote = ReturnType<typeof useNote>;
  * The owner's note on the property. Text that was not saved with the button is saved when the user leaves the page or
  * the app. Text that could not be saved is still there at the next visit.
  */
-export function useNote(propertyId: number, { property }: Valuation) {
+export function useNote(propertyId: number, { property, isOwner }: Valuation) {
   const { t, language } = useLanguageContext();
   /**
    * The note's editor. This is kept until the user has left its tab, because React clears its own reference earlier.
@@ -45,7 +45,7 @@ export function useNote(propertyId: number, { property }: Valuation) {
   function settle(next: NoteEdit) {
     const isUnsaved = next.isSaving || (next.text !== '' && next.text !== next.sent);
     hold(isUnsaved || editor.current ? next : undefined);
-    if (!isUnsaved) releaseNote(`property ${propertyId}`);
+    if (!isUnsaved && isSameSignIn()) releaseNote(`property ${propertyId}`);
   }
 
   /** Takes up a note that could not be saved on an earlier visit or in an earlier run of the app. */
@@ -56,7 +56,8 @@ export function useNote(propertyId: number, { property }: Valuation) {
     const isSaved = unsent === undefined;
     settle({ text: isSaved ? latest : unsent, sent: isSaved ? latest : undefined, isSaving: false });
   });
-  const latest = property && (property.Note ?? '');
+  // Nobody else who opens the page may see or send the owner's text.
+  const latest = isOwner ? (property?.Note ?? '') : undefined;
   useEffect(() => {
     if (latest !== undefined) takeUp(latest);
   }, [latest, takeUp]);
