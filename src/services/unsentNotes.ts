@@ -48,6 +48,11 @@ const change = (id: NoteId, note: UnsentNote | undefined) =>
 export const keepNote = (id: NoteId, note: UnsentNote) => change(id, note);
 export const releaseNote = (id: NoteId) => change(id, undefined);
 
+/** Called when the service has received `text`. A later text that is still to be sent stays. */
+export function releaseReceivedNote(id: NoteId, text: string) {
+  if (safely(readNotes)?.[id]?.text === text) releaseNote(id);
+}
+
 /**
  * What another device has added to the text `base`, above or below it. If that device has changed `base` itself,
  * returns the whole latest note.

@@ -156,6 +156,23 @@ test.each<[string, () => unknown, string]>([
   await waitFor(() => expect(stored().Note).toBe(text), PATIENTLY);
 });
 
+test('a note that the service receives while the user signs out does not return beneath a newer one', async () => {
+  const finishSave = sandbox().fail('/tasinmaznote', 'stall', { times: 1 });
+  const first = await openScreen();
+  act(() => first.result.current.note.edit('typed'));
+  first.unmount();
+  await noteRequests();
+  await replaceTokens(null);
+  await announceSignOut();
+  finishSave();
+  await waitFor(() => expect(stored().Note).toBe('typed'), PATIENTLY);
+
+  await replaceTokens(sandbox().signIn(sampleAccounts.owner));
+  stored().Note = 'from another device';
+  const { result } = await openScreen();
+  expect(result.current.note.text).toBe('from another device');
+});
+
 test('a note is not sent after its property has been deleted', async () => {
   const { result, unmount } = await openScreen();
   act(() => result.current.note.edit('typed'));

@@ -4,8 +4,8 @@ import { useLanguageContext, useStore } from '@/contexts';
 import { onInactive } from '@/core/device';
 import { watchSignIn } from '@/core/http';
 import { showMessage } from '@/core/messages';
-import { useStableHandler, useWrite } from '@/core/requests';
-import { keepNote, releaseNote, takeUnsentNote } from '@/services/unsentNotes';
+import { type Step, useStableHandler, useWrite } from '@/core/requests';
+import { keepNote, releaseNote, releaseReceivedNote, takeUnsentNote } from '@/services/unsentNotes';
 import { saveNote } from '../api';
 import type { Valuation } from '../useValuation';
 import { type NoteEdit, noteEdits } from './noteEdits';
@@ -65,7 +65,12 @@ export function useNote(propertyId: number, { property, isOwner }: Valuation) {
   async function send(note: string, onDone?: () => void) {
     hold({ text: note, sent: note, isSaving: true });
     keepNote(`property ${propertyId}`, { text: note, base: property?.Note ?? '' });
-    const outcome = await saving.run((_, step) => saveNote({ note, propertyId }, language, step), {
+    async function deliver(step: Step) {
+      await saveNote({ note, propertyId }, language, step);
+      // Done here because `run` returns no outcome after a sign-out.
+      releaseReceivedNote(`property ${propertyId}`, note);
+    }
+    const outcome = await saving.run((_, step) => deliver(step), {
       logLine: 'Error saving note:',
       failureMessage: t.locale.error,
       onDone,
