@@ -32,20 +32,28 @@ function showRegion({ Lat, Lon, Datalevel, ...alert }: ReceivedAlert, map: MapNa
 
 /**
  * Returns a function that moves the shared map to an alert. When the editor closes, the map goes back to where it was,
- * unless the user or another screen has moved it since.
+ * unless the user or another screen has moved it since. The edit of another alert, opened over this one, doesn't count:
+ * it has put the map back.
  */
 function useMapVisit() {
   const map = useMapNavigation();
   const readMap = useMapReader();
+  /** Each move makes new records, even to the same place. Only a map that is put back shows the same ones again. */
+  function shownPlace() {
+    const place = readMap().breadcrumbs.at(-1);
+    // A point's breadcrumb is replaced once the point has its name, but keeps the coordinate.
+    return place?.coordinate ?? place;
+  }
   const [leave, setLeave] = useState<() => void>();
   useEffect(() => leave, [leave]);
 
   return async (alert: ReceivedAlert, signal: AbortSignal) => {
     const start = readMap();
     if ((await showRegion(alert, map)) !== 'arrived' || start.breadcrumbs.length === 0) return;
-    const isLeftAlone = map.watchMoves();
+    const place = shownPlace();
     function putBack() {
-      if (!isLeftAlone()) return;
+      const { isLoading, polygonsLoaded } = readMap();
+      if (isLoading || !polygonsLoaded || shownPlace() !== place) return;
       map.showAgain(start);
       void storeBreadcrumbs(start.breadcrumbs);
     }
