@@ -336,6 +336,20 @@ test("an agent's first request shows as they come back to the app", async ({ app
   await expect.poll(() => sandbox.sockets.joined()).toEqual([`${agent.id}_mobile`]);
 });
 
+test("an agent's first request shows once its push has been pressed", async ({ app, page, sandbox, device }) => {
+  const requests = sandbox.state(consultanciesStore);
+  const [first] = requests.splice(0);
+  await app.open({ as: agent });
+  await expect(page.getByTestId('drawer')).toContainText('Ilvar History');
+  await loadingEnds(page);
+
+  if (first) requests.push(first);
+  const customParams = Object.entries({ Id: '1', Key: '80', Value: 'first' }).map(([key, value]) => ({ key, value }));
+  await device.emit('pushPress', { customParams });
+  await expect(page.locator('iframe')).toHaveAttribute('src', /\/en\/lead\/first/);
+  await expect(requestCards(page.getByTestId('home'))).toHaveCount(1);
+});
+
 test('signing out forgets the requests and hangs up', async ({ app, page, sandbox }) => {
   await app.open({ as: owner });
   await expect.poll(() => sandbox.sockets.joined()).toEqual([`${owner.id}_mobile`]);

@@ -17,6 +17,8 @@ export interface RouteMeans {
   withUser: (open: (userId: string) => void) => void;
   languageCode: string;
   showWebView: (address: string) => void;
+  /** Looks for the user's first consultancy request. Later ones are announced by the socket. */
+  findFirstRequest: () => void;
   openLink: (address: string) => void;
   setNotificationFilterId: (id: string) => void;
 }
@@ -33,7 +35,10 @@ function fieldOf({ value }: Subject, name: string): string {
 const withoutQuery = (address: string) => address.replace(/\?.*/s, '');
 
 const toRequests: Route = () => navigate('ConsultancyRequests');
-const toLeadPage: Route = ({ value }, { showWebView, languageCode }) => showWebView(leadPageUrl(languageCode, value));
+const toLeadPage: Route = ({ value }, { showWebView, languageCode, findFirstRequest }) => {
+  findFirstRequest();
+  showWebView(leadPageUrl(languageCode, value));
+};
 const toTarget: Route = ({ targetUrl }, { openLink }) => targetUrl && openLink(withoutQuery(targetUrl));
 const toTargetOrHome: Route = (subject, means) => (subject.targetUrl ? toTarget(subject, means) : navigate('Home'));
 

@@ -18,6 +18,7 @@ const means: RouteMeans = {
   withUser: (openFor) => openFor('me'),
   languageCode: 'en',
   showWebView: open,
+  findFirstRequest: jest.fn(),
   openLink: open,
   setNotificationFilterId: jest.fn(),
 };

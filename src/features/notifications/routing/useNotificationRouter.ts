@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import {
+  useConsultancyRequestsContext,
   useContactsContext,
   useLanguageContext,
   useModalManagerContext,
@@ -19,6 +20,7 @@ export function useNotificationRouter() {
   const { showWebView } = useModalManagerContext();
   const { setNotificationFilterId } = useContactsContext();
   const { followComeback } = useNotificationContext();
+  const { hasConsultancyRequests, fetchConsultancyRequests } = useConsultancyRequestsContext();
 
   const waiting = useRef<(userId: string) => void>(undefined);
 
@@ -35,6 +37,7 @@ export function useNotificationRouter() {
     },
     languageCode: language.code,
     showWebView,
+    findFirstRequest: () => void (hasConsultancyRequests || fetchConsultancyRequests()),
     setNotificationFilterId,
     openLink: (address) => void safeOpenURL(t, address),
   };
