@@ -1,6 +1,19 @@
-import { displayText, type NumberLimits, problemOf, pushedPairValue, step, typedText, typedValue } from './numberRules';
+import {
+  displayText,
+  type NumberLimits,
+  type NumberRules,
+  problemOf,
+  pushedPairValue,
+  step,
+  typedText,
+  typedValue,
+} from './numberRules';
 
 const turkish = (limits: NumberLimits = {}) => ({ locale: 'tr-TR', ...limits });
+
+/** Returns what a field shows after these keys. "<" deletes. */
+const press = (keys: string, rules: NumberRules) =>
+  [...keys].reduce((shown, key) => typedText(key === '<' ? shown.slice(0, -1) : shown + key, rules), '');
 
 test.each<[string, string, NumberLimits, string | undefined]>([
   ['tr-TR', '', {}, undefined],
@@ -36,9 +49,13 @@ test.each([
   ['en-US', '-1,5', '-1.5'],
   ['en-US', '1,250', '1,250'],
   ['en-US', '1,250,000', '1,250,000'],
-])('in %s, the keys "%s" pressed one by one mean "%s" in the end', (locale, keys, meaning) => {
+  ['tr-TR', '-0,5', '-0,5'],
+  ['tr-TR', '15.000<', '1.500'],
+  ['en-US', '1,500<<25', '1,525'],
+  ['tr-TR', '1.250,75<<<', '1.250'],
+])('in %s, the keys "%s" ("<" deletes) mean "%s" in the end', (locale, keys, meaning) => {
   const rules = { locale, allowDecimal: true, allowNegative: true };
-  const typed = [...keys].reduce((shown, key) => typedText(shown + key, rules), '');
+  const typed = press(keys, rules);
   expect(displayText(typedValue(typed, rules), false, rules)).toBe(meaning);
 });
 
@@ -56,7 +73,7 @@ test.each([
   ['tr-TR', '05', '5'],
 ])('in %s, a field for whole numbers reads the keys "%s" ("<" deletes) as %s', (locale, keys, value) => {
   const rules = { locale, allowNegative: true };
-  const typed = [...keys].reduce((shown, key) => typedText(key === '<' ? shown.slice(0, -1) : shown + key, rules), '');
+  const typed = press(keys, rules);
   expect(typedValue(typed, rules)).toBe(value);
 });
 

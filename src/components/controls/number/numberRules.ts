@@ -53,7 +53,7 @@ export function displayText(value: string | undefined, isFocused: boolean, rules
 /** A number whose digits are grouped in threes by the same mark, such as "1.250.000". */
 const GROUPED = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*$/;
 
-/** What typing "1.250.000" leaves in a field for whole numbers, where `typedText` has dropped the first mark. */
+/** What typing "1.250.000" leaves in a field, since `typedText` has dropped the first mark. */
 const GROUPED_AT_END = /^[1-9]\d*[.,]\d{3}$/;
 
 /** Returns a text's number. The unit of a pasted "120 m2" is dropped, and a mark that was typed twice counts once. */
@@ -68,12 +68,15 @@ const signOf = (text: string, { allowNegative }: NumberLimits) => (allowNegative
 
 /**
  * Returns what the field shows while the user types. Points and commas stay as typed, so that "85,5" never becomes 855.
- * A field for whole numbers drops them once three digits follow, since they then group the digits.
+ * Those that group the digits are dropped once three digits follow. Otherwise deleting the last digit of "15.000" would
+ * leave "15.00", which is 15.
  */
 export function typedText(text: string, rules: NumberRules): string {
   const number = digitsAndMarks(text);
-  const keepsMarks = rules.allowDecimal || /[.,]\d{0,2}$/.test(number);
-  return keepsMarks ? signOf(text, rules) + number : (typedValue(text, rules) ?? '');
+  const value = typedValue(text, rules) ?? '';
+  const isGrouped = /[.,]\d{3}$/.test(number) && !/[.,]/.test(value);
+  const keepsMarks = rules.allowDecimal ? !isGrouped : /[.,]\d{0,2}$/.test(number);
+  return keepsMarks ? signOf(text, rules) + number : value;
 }
 
 /**
@@ -86,9 +89,8 @@ export function typedValue(text: string, rules: NumberRules): string | undefined
   const number = digitsAndMarks(text);
   const start = Math.max(number.lastIndexOf('.'), number.lastIndexOf(','));
   const mark = number.charAt(start);
-  const isGrouped = rules.allowDecimal
-    ? mark !== decimalSeparator && GROUPED.test(number)
-    : GROUPED_AT_END.test(number);
+  const mayGroup = !rules.allowDecimal || mark !== decimalSeparator;
+  const isGrouped = mayGroup && GROUPED_AT_END.test(number);
   const isGroupMark = number.indexOf(mark) < start || isGrouped;
   const hasFraction = start >= 0 && !isGroupMark;
   const whole = (hasFraction ? number.slice(0, start) : number).replace(/[.,]/g, '');
