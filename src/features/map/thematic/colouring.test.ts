@@ -170,5 +170,6 @@ test('the legend fits its map, and hides bounds that say nothing', () => {
   expect(positions(650)).toHaveLength(11);
 
   const shows = (min: string, max: string) => isWorthShowing({ header: '', symbol: '', min, max });
-  expect([shows('0', '0.00'), shows('-', '3'), shows('0', '1.234')]).toEqual([false, false, true]);
+  expect([shows('0', '0.00'), shows('0,00', '0,00'), shows('-', '3')]).toEqual([false, false, false]);
+  expect([shows('0', '1.234'), shows('-0,42', '0,85')]).toEqual([true, true]);
 });

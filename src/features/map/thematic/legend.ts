@@ -20,6 +20,7 @@ export function legendLayout(mapWidth: number) {
 }
 
 export function isWorthShowing({ min, max }: HeatMapRange): boolean {
-  const bounds = [Number.parseFloat(min), Number.parseFloat(max)];
+  // With a decimal comma, "0,85" would be read as 0.
+  const bounds = [min, max].map((text) => Number.parseFloat(text.replace(',', '.')));
   return !bounds.some(Number.isNaN) && bounds.some((bound) => bound !== 0);
 }
