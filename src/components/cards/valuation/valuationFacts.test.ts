@@ -15,6 +15,7 @@ test.each([
   [{ Value: 111, RentValue: 9 }, false, { min: 100, change: 'up' }],
   [{ Value: 111, RentValue: 9 }, true, { min: 10, change: 'down' }],
   [{ ValueMin: 101, ValueMax: 999 }, false, { min: 101, max: 999, change: undefined }],
+  [{ Value: undefined, ValueMin: 101 }, false, { min: 101, change: 'up' }],
   [{ QualityControl: false }, true, { min: 10 }],
 ])('a result of %j, for rent %s, reads %j', (latest, isRent, range) => {
   expect(valueRange(rowWith(latest), isRent)).toMatchObject(range);

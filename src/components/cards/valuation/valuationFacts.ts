@@ -32,9 +32,11 @@ export function valueRange(item: ValuationListItem, isRent: boolean): ValueRange
 
   const [min, max] = isRent ? [final.RentValueMin, final.RentValueMax] : [final.ValueMin, final.ValueMax];
   if (typeof min !== 'number' || typeof max !== 'number') return undefined;
-  const valueKey = isRent ? 'RentValue' : 'Value';
-  const [value, previousValue] = [final[valueKey], previous?.[valueKey]];
-  const difference = value && previousValue ? value - previousValue : 0;
+  const values = isRent ? [final.RentValue, previous?.RentValue] : [final.Value, previous?.Value];
+  const minima = [min, isRent ? previous?.RentValueMin : previous?.ValueMin];
+  // Without both values, their ranges tell as well.
+  const [latest, before] = values.every((value) => typeof value === 'number') ? values : minima;
+  const difference = latest && before ? latest - before : 0;
   const direction = difference > 0 ? 'up' : 'down';
   return {
     min,
