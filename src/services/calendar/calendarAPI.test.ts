@@ -178,7 +178,8 @@ describe('writes', () => {
 
   test("a save undoes nothing that was changed in the system's calendar app", async () => {
     const id = await create();
-    const moved = { title: 'Signing', startDate: '2025-03-22T13:00:00.000Z', endDate: '2025-03-22T14:00:00.000Z' };
+    const times = { startDate: '2025-03-22T13:00:00.000Z', endDate: '2025-03-22T14:00:00.000Z' };
+    const moved = { ...times, title: 'Signing', alarms: [1440, 120], url: 'https://b.test/?q=a%26b' };
     changeDeviceEvents((all) => all.map((event) => ({ ...event, ...moved })));
     const answer = await api.updateEvent(id, { ...meeting, notes: 'Bring the keys' }, meeting);
     expect(answer).toMatchObject({ data: { start: new Date(moved.startDate), isMerged: true } });
@@ -189,9 +190,9 @@ describe('writes', () => {
     expect(await api.updateEvent(id, unchanged, unchanged)).toMatchObject({ data: { isMerged: false } });
 
     changeDeviceEvents((all) => all.map((event) => ({ ...event, notes: `Ring twice. ${event.notes}` })));
-    await api.updateEvent(id, { ...unchanged, title: 'Closing' }, unchanged);
+    await api.updateEvent(id, { ...unchanged, title: 'Closing', calendarCategory: 'SELLER' }, unchanged);
     expect(deviceEvents()).toMatchObject([
-      { title: 'Closing', notes: expect.stringMatching(/^Ring twice. Bring the keys/) },
+      { ...moved, title: 'Closing', notes: expect.stringMatching(/^Ring twice. Bring the keys/) },
     ]);
   });
 

@@ -4,6 +4,7 @@ import { discoverAppCalendars } from '../appCalendars';
 import { createEventHash, embedMetadataInNotes, replaceBlock } from '../notes/metadataBlock';
 import { toInstant } from '../timezones';
 import type { StoredCalendarEvent } from './records';
+import { alarmMinutesOf } from './takeOver';
 import { endOfWholeDays, onEveryClock } from './wholeDays';
 
 const DETACHED = 'detached_';
@@ -55,30 +56,40 @@ export async function createCalendarEvent(copy: StoredCalendarEvent, calendarId:
 
 /**
  * Returns the update for the device event, and the copy to store. A whole-day event stays a whole-day event, unless the
- * user has given it other times than whole days.
+ * user has given it other times than whole days. `previous` is the copy before the edit: alarms and a link that the edit
+ * leaves alone stay as they are on the device, where the user may have changed them.
  */
-function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
+function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent, previous?: StoredCalendarEvent) {
   const endDate = current.isAllDay ? endOfWholeDays(edited) : undefined;
   const copy = endDate ? onEveryClock(edited) : edited;
   const { url, ...details } = toDeviceDetails(copy, current.notes);
   const update: DeviceEventUpdate = {
     ...details,
     ...(endDate && { endDate, isAllDay: true }),
-    // The device returns a link decoded. If the user has not changed it, the decoded link must not be written
-    // back.
-    ...(url !== current.url && { url }),
+    ...(String(copy.alarms) === String(previous?.alarms) && { alarms: alarmMinutesOf(current) }),
+    // The device returns a link decoded, so a link that was read from there must not be written back.
+    ...(url !== (previous ?? current).url && { url }),
   };
   return { copy, update };
 }
 
-export async function updateCalendarEvent(edited: StoredCalendarEvent, current: DeviceCalendarEvent) {
-  const { copy, update } = toUpdate(edited, current);
+export async function updateCalendarEvent(
+  edited: StoredCalendarEvent,
+  current: DeviceCalendarEvent,
+  previous?: StoredCalendarEvent,
+) {
+  const { copy, update } = toUpdate(edited, current, previous);
   await calendars.updateEvent(current.id, update);
   return written({ ...copy, eventId: current.id });
 }
 
-export async function moveCalendarEvent(edited: StoredCalendarEvent, current: DeviceCalendarEvent, calendarId: string) {
-  const { copy, update } = toUpdate(edited, current);
+export async function moveCalendarEvent(
+  edited: StoredCalendarEvent,
+  current: DeviceCalendarEvent,
+  previous: StoredCalendarEvent,
+  calendarId: string,
+) {
+  const { copy, update } = toUpdate(edited, current, previous);
   return written({ ...copy, eventId: await calendars.moveEvent(current.id, calendarId, update) });
 }
 

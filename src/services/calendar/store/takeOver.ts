@@ -29,6 +29,9 @@ function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string |
   return { startDate: toStoredTime(start, timezone), endDate: toStoredTime(end, timezone), timezone, timezoneInfo };
 }
 
+export const alarmMinutesOf = ({ alarms, startDate }: DeviceCalendarEvent) =>
+  alarms.map((alarm) => alarmToMinutes(alarm, startDate) ?? 0);
+
 /**
  * Makes a copy of a device event. The hash and the times of the creation and the last edit come from the event's block,
  * even if another phone wrote that, so nothing needs to be written back.
@@ -38,7 +41,7 @@ function toCopy(
   calendarCategory: CalendarCategory,
   heldZone?: string,
 ): StoredCalendarEvent {
-  const { id, title, notes, startDate, location, url, isOccurrence } = event;
+  const { id, title, notes, location, url, isOccurrence } = event;
   const now = new Date().toISOString();
   const block = extractTavorinMetadata(notes);
   const copy = {
@@ -49,7 +52,7 @@ function toCopy(
     ...timesOf(event, isOccurrence ? undefined : (textOf(block?.timezone) ?? heldZone)),
     location,
     url,
-    alarms: event.alarms.map((alarm) => alarmToMinutes(alarm, startDate) ?? 0),
+    alarms: alarmMinutesOf(event),
     calendarCategory,
     createdAt: textOf(block?.createdAt) ?? now,
     updatedAt: textOf(block?.updatedAt) ?? now,

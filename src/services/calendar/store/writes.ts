@@ -94,8 +94,9 @@ export async function updateEvent(
 
     let copy: StoredCalendarEvent;
     if (!event) copy = await createCalendarEvent(draft, await calendarFor(category, t, save));
-    else if (!previous || previous.calendarCategory === category) copy = await updateCalendarEvent(draft, event);
-    else copy = await moveCalendarEvent(draft, event, await calendarFor(category, t, save));
+    else if (!previous || previous.calendarCategory === category)
+      copy = await updateCalendarEvent(draft, event, previous);
+    else copy = await moveCalendarEvent(draft, event, previous, await calendarFor(category, t, save));
 
     if (previous && copy.eventId !== previous.eventId) await addToDeletedList([previous.eventId]);
     rename(previous?.eventId ?? eventId, copy.eventId);
