@@ -84,7 +84,7 @@ async function expectFailure(scene: Scene, write: Write, fault: (typeof FAULTS)[
   if (shows) await expect(shows(page), 'a false success').toBeHidden();
   if (hides) await expect(hides(page), 'a false success').toBeVisible();
 
-  if (write.closedByError && (fault === 500 || fault === 'drop')) {
+  if (write.closedByError && fault === 500) {
     await expect(write.closedByError(page)).toBeHidden();
     return fillForm(scene, write);
   }

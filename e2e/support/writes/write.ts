@@ -29,7 +29,7 @@ export interface Write {
   submit: Steps;
   /** What else a failure must leave in sight. */
   keeps?: Find;
-  /** A form that stays open only while the outcome is in doubt: a 500 or a dropped connection closes it. */
+  /** A form that a refusal closes: a 500. It stays open if the service gives no answer. */
   closedByError?: Find;
   /** How the user learns that it is done: a false success after a fault, and required at the end. */
   success: { says?: RegExp; shows?: Find; hides?: Find };

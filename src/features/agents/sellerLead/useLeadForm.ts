@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useLanguageContext, useModalManagerContext, useUserContext } from '@/contexts';
 import { addEventTools } from '@/core/analytics';
+import { HttpError } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import { navigate, watchFront } from '@/core/navigation';
-import { UnconfirmedWriteError, useDelay, useWrite } from '@/core/requests';
+import { useDelay, useWrite } from '@/core/requests';
 import { sendSellerLead } from '../consultancy/api';
 import { initialForm, isComplete, knownContact, type LeadForm, type LeadOpening, sellerLeadRecord } from './sellerLead';
 
@@ -44,8 +45,8 @@ export function useLeadForm({ opening, onClose }: LeadProps) {
     const outcome = await run(() => sendSellerLead(lead, language), {
       logLine: 'Error saving seller lead:',
       onDone: (isTaken) => (isTaken ? showSuccess(isInFront) : onClose()),
-      // If the service has not confirmed the lead, the form stays, to be sent again.
-      onError: (error) => error instanceof UnconfirmedWriteError || onClose(),
+      // Only a refusal closes the form. Without an answer from the service it stays, to be sent again.
+      onError: (error) => error instanceof HttpError && onClose(),
     });
     if (!outcome) return;
     if (!outcome.isDone || !outcome.answer) return showMessage({ message: t.locale.error, type: 'danger' });

@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native';
 import { ActionSheetHeader, InfoBox, NumberInput, Select, Sheet, TextInput } from '@/components';
 import { useConsultancyRequestsContext, useLanguageContext, useUserContext } from '@/contexts';
 import { parseLocaleNumber, symbolOf } from '@/core/format';
+import { HttpError } from '@/core/http';
 import { showMessage } from '@/core/messages';
 import type { SelectOption } from '@/core/options';
 import { type ConsultancyRequestRecord, consultancyIdOf } from '@/core/records/consultancy';
 import { Currencies } from '@/core/reference';
-import { UnconfirmedWriteError, useWrite } from '@/core/requests';
+import { useWrite } from '@/core/requests';
 import { closeRequest } from '../api';
 import {
   asksForPrice,
@@ -82,8 +83,8 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
     const outcome = await run(() => closeRequest(consultancyIdOf(request), submission), {
       logLine: 'Error closing consultancy:',
       onDone: close,
-      // If the service has not confirmed the closure, the form stays, to be sent again.
-      onError: (error) => error instanceof UnconfirmedWriteError || close(),
+      // Only a refusal closes the form. Without an answer from the service it stays, to be sent again.
+      onError: (error) => error instanceof HttpError && close(),
     });
     if (!outcome) return;
     if (!outcome.isDone || !outcome.answer) showMessage({ message: t.locale.consultancy_close_error, type: 'danger' });
