@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type PlacePageRequest, usePlaceList } from '@/components';
 import { useDataContext, useLanguageContext, useMapContext, useUserContext } from '@/contexts';
 import { addEventTools, placeParameters } from '@/core/analytics';
 import { listingMarkers } from '@/core/domain/listings';
 import { multiSelectBind } from '@/core/filters';
 import { convertCurrency } from '@/core/format';
+import type { InvestmentQuery } from '@/core/records/investmentQuery';
 import { searchInvestments } from './api';
 import { type InvestmentFilter, orderOptions } from './investmentFilter';
 import { hasPriceBound, investmentQuery } from './investmentQuery';
@@ -13,15 +14,22 @@ export function useInvestments(filter: InvestmentFilter, sort: number) {
   const { t } = useLanguageContext();
   const { user, isAdmin, currency } = useUserContext();
   const { currencies, setInvestmentData } = useDataContext();
-  const { country, city, county, district, point } = useMapContext();
+  const { country, city, county, district, point, activeTab } = useMapContext();
   // Only an answer tells in which currency the service compares prices.
   const [searchCurrency, setSearchCurrency] = useState<number | undefined>(currency?.value);
+  const [lastQuery, setLastQuery] = useState<InvestmentQuery>();
   const userId = user?.information.id.value;
+
+  // The map is coloured by this query. Home puts its own in the context, so this one returns there with the tab.
+  const isInFront = activeTab.value === 'investment';
+  useEffect(() => {
+    if (isInFront && lastQuery) setInvestmentData(lastQuery);
+  }, [isInFront, lastQuery, setInvestmentData]);
 
   async function search({ signal, clearCache, silent, ...page }: PlacePageRequest, boundsCurrency: number | undefined) {
     const toSearchCurrency = (amount: number) => convertCurrency(amount, currency?.value, boundsCurrency, currencies);
     const query = investmentQuery({ filter, sort, adminId: isAdmin ? userId : undefined, toSearchCurrency }, page);
-    setInvestmentData(query);
+    setLastQuery(query);
 
     const answer = await searchInvestments(query, { signal, clearCache, silent });
     return answer && { ...answer, rows: answer.total > 0 ? answer.rows : [], isBounded: hasPriceBound(query) };
