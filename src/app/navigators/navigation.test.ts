@@ -258,6 +258,15 @@ test('a screen closes itself and no other, even while covered', async () => {
 
   await run(() => mounted.get('AlertDetail')?.close());
   expect(rootRoutes()).toEqual(['Drawer', 'BlogStack']);
+
+  // The first screen of a flow leaves those that were opened over it.
+  await run(
+    () => navigate('AlertEdit', { id: 1 }),
+    () => push('AlertDetail', { id: 2 }),
+    () => mounted.get('AlertEdit')?.close(),
+  );
+  expect([...mounted.keys()].sort()).toEqual(['AlertDetail', 'Blog', 'Home']);
+  expect(currentParams()).toEqual({ id: 2 });
 });
 
 test('what was begun on a screen leads on only while that very screen is in front', async () => {

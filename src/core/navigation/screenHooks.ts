@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   NavigationContext,
   type NavigationProp,
   type ParamListBase,
@@ -65,8 +66,14 @@ export function useCloseScreen(): () => void {
   const { key } = useRoute();
 
   return () => {
-    // Closing the first screen of a flow closes the whole flow.
-    const isFirst = navigation.getState().routes[0]?.key === key;
+    const { routes, ...state } = navigation.getState();
+    const isFirst = routes[0]?.key === key;
+    if (isFirst && routes.length > 1) {
+      // A stack cannot pop its first screen, but it can go on with the others.
+      const others = CommonActions.reset({ ...state, routes: routes.slice(1), index: routes.length - 2 });
+      return navigation.dispatch({ ...others, target: state.key });
+    }
+    // The only screen of a flow is closed with the flow.
     const holder = (isFirst && navigation.getParent(NavigatorId.Root)) || navigation;
     holder.dispatch((state) => ({ ...StackActions.pop(), target: state.key }));
   };
