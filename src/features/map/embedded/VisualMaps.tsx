@@ -20,6 +20,8 @@ import { Markers } from './Markers';
 
 /** The visible span that the zoom buttons start from before the camera's first move. */
 const ASSUMED_SPAN = 0.01;
+/** In degrees. If the camera's region reaches past a pole, the app crashes on iOS. */
+const MOST_SPAN = 170;
 
 export interface VisualMapsProps
   extends EmbeddedContent,
@@ -82,7 +84,7 @@ export function VisualMaps(props: VisualMapsProps) {
   async function zoom(factor: number) {
     interact();
     const center = await mapRef.current?.getCenter();
-    const span = (delta ?? ASSUMED_SPAN) * factor;
+    const span = Math.min((delta ?? ASSUMED_SPAN) * factor, MOST_SPAN);
     if (center) mapRef.current?.animateToRegion({ ...center, latitudeDelta: span, longitudeDelta: span }, ZOOM_MS);
   }
 
