@@ -196,6 +196,24 @@ describe('writes', () => {
     ]);
   });
 
+  test("an event that was made a whole day there gets its own alarms back with a time, and a whole record's always", async () => {
+    const id = await create();
+    const day = { startDate: '2025-03-21T21:00:00.000Z', endDate: '2025-03-22T20:59:59.000Z', isAllDay: true };
+    const makeWholeDay = () => changeDeviceEvents((all) => all.map((event) => ({ ...event, ...day, alarms: [-540] })));
+    makeWholeDay();
+    await api.performSync();
+    const opened = { ...meeting, ...getStorageEvents()[0] };
+
+    await api.updateEvent(id, { ...opened, title: 'Fair' }, opened);
+    expect(deviceEvents()).toMatchObject([{ title: 'Fair', isAllDay: true, alarms: [-540] }]);
+    await api.updateEvent(id, { ...opened, startDate: meeting.startDate, endDate: meeting.endDate }, opened);
+    expect(deviceEvents()).toMatchObject([{ alarms: meeting.alarms }]);
+
+    changeDeviceEvents((all) => all.map((event) => ({ ...event, alarms: [1440] })));
+    await api.updateEvent(id, meeting);
+    expect(deviceEvents()).toMatchObject([{ alarms: meeting.alarms }]);
+  });
+
   test('a deletion that the device refuses is reported, and the next sync brings the event back', async () => {
     const id = await create();
     simulator.fail('calendars.removeEvent');

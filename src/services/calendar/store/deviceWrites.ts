@@ -57,16 +57,19 @@ export async function createCalendarEvent(copy: StoredCalendarEvent, calendarId:
 /**
  * Returns the update for the device event, and the copy to store. A whole-day event stays a whole-day event, unless the
  * user has given it other times than whole days. `previous` is the copy before the edit: alarms and a link that the edit
- * leaves alone stay as they are on the device, where the user may have changed them.
+ * leaves alone stay as they are on the device, where the user may have changed them. Without `previous`, all of the copy
+ * is written.
  */
 function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent, previous?: StoredCalendarEvent) {
   const endDate = current.isAllDay ? endOfWholeDays(edited) : undefined;
   const copy = endDate ? onEveryClock(edited) : edited;
   const { url, ...details } = toDeviceDetails(copy, current.notes);
+  // The alarms of a whole day count from midnight. If the event now has a time of day, they would ring at odd hours.
+  const keepsAlarms = (!current.isAllDay || endDate) && String(copy.alarms) === String(previous?.alarms);
   const update: DeviceEventUpdate = {
     ...details,
     ...(endDate && { endDate, isAllDay: true }),
-    ...(String(copy.alarms) === String(previous?.alarms) && { alarms: alarmMinutesOf(current) }),
+    ...(keepsAlarms && { alarms: alarmMinutesOf(current) }),
     // The device returns a link decoded, so a link that was read from there must not be written back.
     ...(url !== (previous ?? current).url && { url }),
   };
@@ -86,7 +89,7 @@ export async function updateCalendarEvent(
 export async function moveCalendarEvent(
   edited: StoredCalendarEvent,
   current: DeviceCalendarEvent,
-  previous: StoredCalendarEvent,
+  previous: StoredCalendarEvent | undefined,
   calendarId: string,
 ) {
   const { copy, update } = toUpdate(edited, current, previous);

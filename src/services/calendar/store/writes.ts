@@ -91,12 +91,13 @@ export async function updateEvent(
     );
     const draft = { ...newCopy(edited), ...(createdAt && { createdAt }) };
     const category = draft.calendarCategory;
+    const unedited = opened && previous;
 
     let copy: StoredCalendarEvent;
     if (!event) copy = await createCalendarEvent(draft, await calendarFor(category, t, save));
     else if (!previous || previous.calendarCategory === category)
-      copy = await updateCalendarEvent(draft, event, previous);
-    else copy = await moveCalendarEvent(draft, event, previous, await calendarFor(category, t, save));
+      copy = await updateCalendarEvent(draft, event, unedited);
+    else copy = await moveCalendarEvent(draft, event, unedited, await calendarFor(category, t, save));
 
     if (previous && copy.eventId !== previous.eventId) await addToDeletedList([previous.eventId]);
     rename(previous?.eventId ?? eventId, copy.eventId);
