@@ -55,6 +55,8 @@ export interface EventForm {
   endDate: string;
   /** Minutes before the start. */
   alarms: number[];
+  /** The user has chosen an alarm in this form, perhaps the one that it showed. */
+  isAlarmChosen?: boolean;
   location: string;
   url: string;
   /** When the form is opened without a category, it chooses one. */

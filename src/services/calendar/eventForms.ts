@@ -76,7 +76,7 @@ export const toOpenedRecord = (form: EventForm): EventRecord => {
 
 /** What saving a form writes. */
 export function toEventRecord(form: EventForm): EventRecord {
-  const { title, startDate, endDate, location, url, alarms, timezone, timezoneInfo } = form;
+  const { title, startDate, endDate, location, url, alarms, isAlarmChosen, timezone, timezoneInfo } = form;
   return {
     title,
     notes: extractUserNotes(form.notes),
@@ -85,6 +85,7 @@ export function toEventRecord(form: EventForm): EventRecord {
     location,
     url,
     alarms,
+    ...(isAlarmChosen && { isAlarmChosen }),
     calendarCategory: form.calendarCategory ?? DEFAULT_CATEGORY,
     contactId: form.contactId ? String(form.contactId) : undefined,
     contactRecordId: form.contactRecordId || undefined,

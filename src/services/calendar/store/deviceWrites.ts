@@ -65,7 +65,7 @@ function toUpdate(edited: StoredCalendarEvent, current: DeviceCalendarEvent, pre
   const copy = endDate ? onEveryClock(edited) : edited;
   const { url, ...details } = toDeviceDetails(copy, current.notes);
   // The alarms of a whole day count from midnight. If the event now has a time of day, they would ring at odd hours.
-  const keepsAlarms = (!current.isAllDay || endDate) && String(copy.alarms) === String(previous?.alarms);
+  const keepsAlarms = (!current.isAllDay || endDate) && copy.alarms === previous?.alarms;
   const update: DeviceEventUpdate = {
     ...details,
     ...(endDate && { endDate, isAllDay: true }),

@@ -14,7 +14,10 @@ const parts: readonly { fields: readonly (keyof EventRecord)[]; textOf: (event: 
   { fields: ['notes'], textOf: ({ notes }) => extractUserNotes(notes) },
   { fields: ['location'], textOf: ({ location }) => location },
   { fields: ['url'], textOf: ({ url }) => url },
-  { fields: ['alarms'], textOf: ({ alarms }) => [...alarms].sort((a, b) => a - b).join() },
+  {
+    fields: ['alarms'],
+    textOf: ({ alarms, isAlarmChosen }) => [...alarms].sort((a, b) => a - b).join() + (isAlarmChosen ? ' chosen' : ''),
+  },
   { fields: ['calendarCategory'], textOf: ({ calendarCategory }) => calendarCategory },
   { fields: ['contactId', 'contactRecordId'], textOf: ({ contactId = '' }) => String(contactId) },
   {
