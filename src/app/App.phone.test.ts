@@ -18,7 +18,7 @@ afterAll(() => sandbox.close());
 test(
   'the whole app starts on the phone files',
   async () => {
-    // The settings are read when the app's modules load.
+    // The app's modules read the settings as they load, so load them only after `beforeAll` has mocked the settings.
     const { App }: typeof import('./App') = require('./App');
     render(createElement(App));
 
@@ -28,7 +28,7 @@ test(
     expect(screen.getByRole('tab', { name: 'Home', includeHiddenElements: true })).toBeSelected();
     expect(sandbox.requestsTo('/Version/Mobile')).not.toHaveLength(0);
     screen.unmount();
-    // The cache would be written a second later.
+    // This cancels the cache's delayed write, which would otherwise run after the test.
     const { removeAllCache }: typeof import('@/core/storage') = require('@/core/storage');
     await removeAllCache();
   },

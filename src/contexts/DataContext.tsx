@@ -18,19 +18,19 @@ export interface CurrencyData {
   trend: RateEntry[];
 }
 
-/** Data that one screen fetches and another screen, often the map, draws. */
+/** Mostly values that one screen sets and another screen, often the map, reads. */
 interface SharedData {
   trendData: TrendRecord | null;
   valuationData: ValuationListFilter | null;
   investmentData: InvestmentQuery | null;
   demographyData: DemographyRecord | null;
   electionData: { Filter: ElectionOption } | null;
-  /** The listing found by its web address, which the valuation wizards fill their forms from. */
+  /** The listing that was last found by its web address. Its values prefill a new valuation at its position. */
   comparableData: ComparableDetailRecord | null;
   /** Where the map header's back button leads: "blog|name|title" or "comparableDetail|id". */
   urlForBack: string | null;
   lastListingNumber: string | null;
-  /** Tries again to load the place that the map opens with. Null unless start-up has failed to load one. */
+  /** Tries again to load the place that the map opens with. Set only if start-up has failed to load it. */
   retryOpeningPlace: (() => Promise<void>) | null;
   locationWarning: boolean;
   notificationWarning: boolean;
@@ -40,7 +40,7 @@ export interface DataContextValue extends WithSetters<SharedData> {
   currencyData: CurrencyData;
   /** Today's rates from `currencyData`, by currency. */
   currencies: CurrencyRates | null;
-  /** Reads today's rates, at most once a day unless that fails. Returns whether the day's read succeeded. */
+  /** Reads today's rates, unless they have already been read today. Returns whether the day's read succeeded. */
   readTodaysRates(): Promise<boolean>;
   /** Does the same for the rates of the past months. */
   readRateHistory(): Promise<boolean>;

@@ -26,12 +26,12 @@ export interface EventViewerRequest {
   timezoneInfo: TimezoneInfo | null;
 }
 
-/** What a seller lead is about. Anything left out is neither shown nor sent. */
+/** Where a seller lead comes from, and what it is about. */
 export interface SellerLeadRequest {
   source: SellerLeadSource;
-  /** The agents on the map. */
+  /** The agents on the map behind the lead's form. */
   agents?: MarkerGroup<'agent'>['markers'];
-  /** The position of the map's pin, if there is one. */
+  /** The position of a pin on the map behind the lead's form. Without it, the map has no pin. */
   coordinate?: Coordinate | null;
   geoInformation?: SellerLeadGeoInfo;
   /** The agent whose page the lead comes from. */

@@ -21,7 +21,7 @@ export type SearchContextValue = WithSetters<{
   searchType: SearchType;
   isLoading: boolean;
 }> & {
-  /** Counts the requests to open the search. */
+  /** Goes up each time the search is opened, even if it is open already. */
   openings: number;
 };
 

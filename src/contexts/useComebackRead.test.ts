@@ -19,10 +19,11 @@ test("a user's records are read again every few minutes at most, and a visitor h
   expect(await comeBackAfter(1)).toBe(0);
   read.mockResolvedValueOnce(false);
   expect(await comeBackAfter(10)).toBe(1);
-  // The one before has failed.
+  // The previous read failed, so the next return to the app reads again at once.
   expect(await comeBackAfter(0)).toBe(2);
   expect(await comeBackAfter(1)).toBe(2);
-  // The system cuts the reads of an app that is left again at once, and they fail only after its return.
+  // If the user soon leaves the app again, the system cuts off the reads under way. They fail only after the next
+  // return, which must not wait for them.
   read.mockReturnValueOnce(new Promise(() => {}));
   expect(await comeBackAfter(10)).toBe(3);
   expect(await comeBackAfter(1)).toBe(4);

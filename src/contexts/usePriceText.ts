@@ -3,8 +3,8 @@ import { useDataContext } from './DataContext';
 import { useUserContext } from './user/UserContext';
 
 /**
- * Writes an amount in the user's currency, with its sign: "1.250.000 ₺". While a rate is missing the amount stays in
- * its own currency, and so does the sign.
+ * Writes an amount in the user's currency, with its sign: "1.250.000 ₺". While an exchange rate is missing, the amount
+ * is not converted, and has the sign of its own currency.
  */
 export function usePriceText() {
   const { currency } = useUserContext();

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { onValuationsChanged, valuationsRevision } from '@/services/valuationList';
 
-/** Changes whenever the user's valuations do. Every request for them takes it as its `revision`, or in its key. */
+/** Changes whenever the user's valuations do. A request that has it in its `revision` or `key` is then sent again. */
 export function useValuationsRevision(): number {
   return useSyncExternalStore(onValuationsChanged, valuationsRevision);
 }

@@ -35,8 +35,8 @@ export function trackAttribution(event: AnalyticsEvent | 'sign_up'): void {
 }
 
 /**
- * Reports one action to the analytics, attribution and push platforms. Only the push platform gets the parameters, and
- * an action without any is not reported to it. Never fails.
+ * Reports one action to the analytics, attribution and push platforms. Only the push platform gets the parameters. An
+ * action without parameters is not reported to the push platform. Never fails.
  */
 export async function addEventTools(event: AnalyticsEvent, parameters?: object): Promise<void> {
   try {

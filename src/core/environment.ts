@@ -15,8 +15,8 @@ export const isBetaEnvironment = () => isEnvironment(Environment.BETA);
 export const isPreprodEnvironment = () => isEnvironment(Environment.PREPROD);
 export const isProductionEnvironment = () => isEnvironment(Environment.PRODUCTION);
 /**
- * This and `isDevelopmentMode` return true in the beta environment, which developers use. They do not tell whether this
- * is a development build.
+ * This and `isDevelopmentMode` return true in the beta environment, which developers use. In a development build for
+ * another environment they return false.
  */
 export const isDevelopmentEnvironment = isBetaEnvironment;
 export const isDevelopmentMode = isBetaEnvironment;
@@ -66,7 +66,7 @@ export const getWebsiteUrl = (name = CURRENT_ENVIRONMENT) => getEnvironmentConfi
 const serviceBases = Object.values(bases).filter(Boolean);
 
 /**
- * Whether an address lies under a base. The base must end where the host or a path segment ends, because
+ * Whether an address lies under a base. After the base, the address must end or go on with "/" or "?", because
  * "api.site.com.evil.com" is not under "api.site.com".
  */
 function isUnderBase(address: string, base: string): boolean {

@@ -10,8 +10,8 @@ const COUNTRY_FILTERS = new Map<number | null, string>([
 ]);
 
 /**
- * The `components` that limit a search to a country. `undefined` for a country without any: the search is then
- * worldwide.
+ * The search parameter `components`, which limits a search to the country. `undefined` for a country that is not in the
+ * table above: the search is then worldwide.
  */
 export const countryFilter = (countryId: number | null) => COUNTRY_FILTERS.get(countryId);
 

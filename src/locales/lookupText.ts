@@ -6,8 +6,8 @@ function isTextKey(t: LanguageFile, value: string): value is TextKey {
 }
 
 /**
- * Translates a value that doubles as a key, such as a label the service sends in Turkish.
- * A value without a text gives the fallback, which is the value itself unless the caller names another.
+ * Translates a value that is also a key of the dictionary, such as a label that the service sends in Turkish.
+ * If the dictionary has no text for the value, returns the fallback, which is the value itself by default.
  */
 export function lookupText(t: LanguageFile, value: string, fallback: string = value): string {
   return (isTextKey(t, value) && t.locale[value]) || fallback;

@@ -7,7 +7,10 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { pushPlatform } from '@/platform/pushPlatform';
 import { announceSignOut } from './signOutEvent';
 
-/** The order matters: the push platform has to forget the user first, as listeners to the sign-out read its inbox. */
+/**
+ * The order matters. The sign-out's listeners read the push platform's inbox, so the platform has to forget the user
+ * before they are called.
+ */
 const steps: (() => unknown)[] = [
   () => pushPlatform.setContactKey(''),
   () => announceSignOut(),

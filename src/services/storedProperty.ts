@@ -36,8 +36,8 @@ export const onNewValue = (id: PropertyId, listener: () => void) =>
 const turns = new Map<string, ReturnType<typeof createTaskQueue>>();
 
 /**
- * Runs a write once the property's earlier writes have ended. `write` itself has to read what it needs to know of
- * the property, because the earlier writes may have changed that.
+ * Runs a write once the property's earlier writes have ended. If `write` needs the property's data, read the data
+ * inside `write` and not before, because the earlier writes may still change it.
  */
 export function inTurn<Result>(id: PropertyId, write: () => Promise<Result>): Promise<Result> {
   const run = turns.get(String(id)) ?? createTaskQueue();
@@ -68,7 +68,7 @@ export async function fetchProperty(propertyId: PropertyId, signal?: AbortSignal
   return property && { ...property, Id: property.Id ?? Number(propertyId) };
 }
 
-/** Reads a property from the service. What the app stores of it before the answer arrives is part of the result. */
+/** Reads a property from the service, and adds the changes that were stored while the read was under way. */
 export async function fetchLatestProperty(id: PropertyId, signal?: AbortSignal) {
   const [property, changes] = await withChanges(id, fetchProperty(id, signal));
   return property && { ...property, ...changes };

@@ -3,8 +3,9 @@ import { isObject, parseJson } from '@/core/text';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 /*
- * Keeps the user's notes on the device until the service has received them: while there is no network, the system may
- * close the app. They outlast a sign-out, and may only be read for a record of the signed-in user.
+ * Keeps the user's notes on the device until the service has received them, because the system may close the app before
+ * the network is back. The notes outlast a sign-out, so they may be an earlier user's. Read a note only for a contact
+ * or a property of the signed-in user.
  */
 
 const KEY = 'unsentNotes';
@@ -69,8 +70,8 @@ function joinNotes(latest: string, { text, base }: UnsentNote, separator: string
   // If the text contains the latest note, the user has typed on since a save that was received but never confirmed.
   if (text.includes(latest)) return text;
   const added = addedTo(base, latest, separator);
-  // If the user has only deleted a part of `base`, the latest note may contain the text without the service having
-  // received it, because the note still contains all of `base`.
+  // If the user has only deleted a part of `base`, a latest note that still contains all of `base` also contains the
+  // text. That does not prove that the service has received the text.
   const isUnchanged = added !== latest && base.includes(text);
   // Otherwise, if the latest note contains the text, the service has received it, and another device has added to it.
   if (text && !isUnchanged && addedTo(text, latest, separator) !== latest) return latest;

@@ -30,7 +30,7 @@ export function DrawerContent() {
     if (userId) void readHistory();
   }, [userId]);
   useEffect(() => {
-    // Visitors have requests of their own too, and the drawer must show those again after a sign-out.
+    // This runs for visitors too, because they may have sent requests. It runs again after a sign-in or a sign-out.
     void fetchConsultancyRequests();
   }, [fetchConsultancyRequests]);
 

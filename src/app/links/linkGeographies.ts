@@ -18,12 +18,18 @@ interface GeocodedPlace {
   Lon?: number;
 }
 
-/** A path that contains one of these words has one segment after the names of its places. Any other path has three. */
+/**
+ * An area path names the language, the section, the places and the data to show. If the path contains one of these
+ * words, the data has one segment, such as "agents". Otherwise it has three, such as "endeks/satilik/konut".
+ */
 const closingWords = [...tabLinks.map(({ word }) => word), ...linkWords.demography];
 const placelessWords = ['blog', 'ilvar'];
 const levels = { city: Levels.City, county: Levels.County, district: Levels.District };
 
-/** In English, the path of an agent's page has the same shape as the path of a country. */
+/**
+ * The English path of an agent's page, such as "en/agents/jane-doe/7f3a", contains the closing word "agents". Without
+ * this check, "jane-doe" would be taken for a country.
+ */
 function isAgentPage(url: string): boolean {
   const target = resolveLink(url);
   return target !== null && 'screen' in target && target.screen === 'AgentDetail';

@@ -9,8 +9,8 @@ const ON_THE_WEB = 'web';
 type Outcome = Target | typeof ON_THE_WEB | null;
 
 /**
- * The most segments in a tab's path: the language, a page word, six places (country, city, county, district, block and
- * parcel) and the tab's word.
+ * The most segments in a tab's path: the language, the section, six places (country, city, county, district, block and
+ * parcel) and the tab's word, such as "agents".
  */
 const LONGEST_TAB_PATH = 9;
 const SHORTEST_ANALYSIS_PATH = 6;
@@ -37,8 +37,8 @@ function resolveSubPage(page: string | undefined, subject = ''): Outcome {
 }
 
 /**
- * Finds the screen by the path's shape. A shape with a fixed word is preferred to one that accepts any word in that
- * position. Only a number after `properties` is always the id of a valuation, whatever follows it.
+ * Finds the screen by the path's shape. In a path of four segments, a number after `properties` is a valuation's id,
+ * even if the path ends with the `kind` of a wizard, such as "land".
  */
 function matchShape(segments: string[]): Target | null {
   const [language, page, third = '', fourth = ''] = segments;

@@ -8,8 +8,8 @@ import { tabs } from './tabs';
 
 /**
  * The name of the selected tab. A tab stays selected, without focus, while a flow covers it. The name comes from the
- * navigator's render, because `useNavigationState` misses a tab change through nested parameters, for example by a
- * link.
+ * navigator's render, because `useNavigationState` does not notice when a link, for example, selects another tab
+ * through nested parameters.
  */
 export const SelectedTab = createContext<string | undefined>(undefined);
 

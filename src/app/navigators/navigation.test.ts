@@ -30,7 +30,7 @@ jest.mock('@/platform/system', () => ({ system: { os: 'android', isAndroid: true
 jest.mock('../drawer/DrawerContent', () => ({ DrawerContent: () => null }));
 jest.mock('./screenLoaders', () => ({ screenLoaders: new Proxy({}, { get: () => () => mockScreen() }) }));
 
-/** What each mounted screen can reach. */
+/** The navigation functions and contexts of each mounted screen, by the name of the screen. */
 const mounted = new Map<string, ReturnType<typeof useProbe>>();
 
 function useProbe() {
@@ -295,11 +295,11 @@ test('a form that was opened over a screen, or over a tab just chosen, knows whe
   const openAnother = () => push('AlertDetail', { id: 2 });
   const [openHome, openAgents] = [() => navigateToTab('Home'), () => navigateToTab('Agents')];
 
-  // With its own screen gone it belongs to Home, which was beneath that.
+  // Choosing another tab closes the alert. The form then belongs to Home, which was beneath the alert.
   const overHome = await follow(openAlert, openAnother, goBack, openAgents, openHome);
   expect(overHome).toEqual(['inFront', 'covered', 'inFront', 'covered', 'inFront']);
 
-  // Android drops the screens of this tab behind another.
+  // Android drops the Agents tab's screens while another tab is selected. The form still belongs to Agents.
   const overTab = await follow(openAgents, openHome, openAlert, openAgents, restartAtHome);
   expect(overTab).toEqual(['inFront', 'covered', 'covered', 'inFront', 'gone']);
 });

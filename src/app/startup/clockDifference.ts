@@ -23,7 +23,7 @@ export async function getVersion(): Promise<boolean> {
     const answer = await get<ServerVersion>(endpoints.version.serverVersion, { skipsRefresh: true });
     const serverTime = answer?.Version?.ServerTime ?? answer?.version?.serverTime;
     const seconds = wholeSeconds(Date.now()) - wholeSeconds(formatDate(serverTime).getTime());
-    // If the time cannot be read, keep the difference that an earlier launch has stored.
+    // An answer without a readable time leaves the stored difference as it is. A failed request resets it to 0.
     if (!Number.isNaN(seconds)) await storeDifference(seconds);
     return answer !== null;
   } catch (error) {

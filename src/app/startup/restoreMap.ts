@@ -65,8 +65,8 @@ async function showCachedLevel(map: RestorableMap, trail: BreadcrumbRecord[]): P
 const INSIDE_DISTRICT: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.Point];
 
 /**
- * Asks the service for the place of a trail that has no cache file. Not every move leaves a file that can be found by
- * ids, and a point never has one.
+ * Goes to the trail's place if `showCachedLevel` has found no file for it. A point never has a file. After a move to a
+ * coordinate, the file is named by that coordinate, so it can't be found by the place's id.
  */
 async function askForPlace(map: RestorableMap, trail: BreadcrumbRecord[]): Promise<MoveOutcome> {
   const place = trail.findLast(({ level }) => !INSIDE_DISTRICT.includes(level));
@@ -92,9 +92,9 @@ async function showCityOfDevice(
 }
 
 /**
- * Puts the map where the user left it. If that fails, shows their city, their language's country or the world. A slow
- * attempt may still run after the splash, so `isWanted` is asked before each further one. Returns whether the map shows
- * a place that this function has chosen.
+ * Puts the map where the user left it. If that fails, shows their city, their language's country or the world. The
+ * attempts may go on after the splash, when the user or a link may move the map. So each attempt starts only if
+ * `isWanted` returns true. Returns whether the map shows a place that this function has chosen.
  */
 export async function restoreMap(
   map: RestorableMap,

@@ -60,7 +60,7 @@ export function useHandOver(): void {
 
     if (lastId !== null) {
       await clearTraces();
-      // Otherwise the next user would miss appointments without knowing why.
+      // The last user may have switched reminders off. The new user would then miss appointments without knowing why.
       await setUserDisabled(false);
       void scheduleUpcomingReminders();
     }

@@ -46,7 +46,7 @@ export function useStartUp(links: LinkHandling) {
     hasSoughtLanguage.current = true;
     if (!language) return;
     setLanguage(language);
-    // By the time a late record brings its language, the map has suggested the currency of the shown place. Keep that.
+    // If the user's record comes late, the currency of the map's place may already have been suggested. Keep it.
     if (!isLate) suggestCurrency(language.currency);
     setHasKnownLanguage(true);
   }
@@ -116,8 +116,8 @@ export function useStartUp(links: LinkHandling) {
     if (outcome && hasReturnedEarly.current) returnToApp();
   }, [outcome]);
 
-  // The map is placed only now, behind the intro. If a store changed during the app's first render, React could no
-  // longer split that render into short pieces.
+  // On a first run the map is placed behind the intro, and only after the app's first render. Placing it changes a
+  // store, and if a store changed during that render, React could not split the render into short pieces.
   const placeBehindIntro = useEffectEvent(placeMap);
   useEffect(() => {
     if (outcome !== 'firstRun') return;

@@ -8,7 +8,7 @@ import { dropShadow } from '../styles/colors';
 import { mainScreenStyles } from '../styles/mainScreenStyles';
 import { HapticTouchable } from './HapticTouchable';
 
-/** The distance above the safe area that keeps a floating button clear of the bottom tab bar. */
+/** A floating button this far above the screen's bottom inset is clear of the tab bar. */
 export const ABOVE_TAB_BAR = 65;
 
 const kinds = {

@@ -16,8 +16,8 @@ function schemeOf(colors: Colors, variant: ButtonVariant, isOutlined: boolean): 
 }
 
 /**
- * If the caller sets a background or a border colour, neither of the variant's is used. The content always has the
- * variant's colour.
+ * The variant's background and border colours apply only if the caller sets neither. If the caller sets only a
+ * background colour, for example, the button has no border. The content always has the variant's colour.
  */
 export function buttonColors(colors: Colors, variant: ButtonVariant, isOutlined: boolean, own: SurfaceColors) {
   const scheme = schemeOf(colors, variant, isOutlined);

@@ -3,7 +3,7 @@ import { useThemeContext } from '@/contexts';
 import { OnLoadImage } from '../surfaces/OnLoadImage';
 
 interface OfficeLogoProps {
-  /** Without an address nothing shows. */
+  /** The URL of the picture. Without it, nothing is shown. */
   uri: string | null | undefined;
   /** Width and height of the picture. */
   size: number;

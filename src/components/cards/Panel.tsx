@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useThemeContext } from '@/contexts';
 
-/** The rounded, thinly bordered box around one block of a detail page. */
+/** The rounded, thinly bordered box around one section of a page. */
 export function Panel({ style, ...props }: ViewProps) {
   const { colors } = useThemeContext();
 

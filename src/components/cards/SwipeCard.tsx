@@ -61,7 +61,7 @@ interface SwipeCardProps {
   children: ReactNode;
 }
 
-/** A list's card that opens at a tap and slides aside to show its actions. */
+/** A card in a list. A tap calls `onPress`, and a swipe slides the card aside to show its actions. */
 export function SwipeCard({
   label,
   onPress,

@@ -20,8 +20,8 @@ export const propertyCardStyles = StyleSheet.create({
     borderBottomLeftRadius: 12,
   },
   /**
-   * Figures that don't fit wrap to a second line, which is hidden, because half a number would be wrong. The row takes
-   * all free room: if it were just as wide as its content, rounding could make a phone wrap it.
+   * A figure that doesn't fit wraps to a second line, which is hidden. Otherwise the row's edge could cut a number in
+   * half. The row takes all free room: if it were only as wide as its figures, rounding could wrap the last one.
    */
   features: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ const VERTICAL_LIMIT = 20;
 
 const heightOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0;
 
-/** Tells whether a finger has moved up or down too far for a swipe, until it is lifted. */
+/** `isVerticalDrag` turns true when a finger moves too far up or down for a swipe, and false when the touch ends. */
 export function useVerticalDrag() {
   const start = useRef(0);
   const [isVerticalDrag, setIsVerticalDrag] = useState(false);

@@ -12,7 +12,7 @@ const BAR_WIDTH = 65;
 const VALUE_LENGTH = 120;
 const VALUE_THICKNESS = 24;
 const VALUE_SIZE = 13;
-/** A bar's value fits in up to this many characters. A longer one gets a smaller font, so that nothing is cut off. */
+/** A value with up to this many characters fits in its box. A longer one gets a smaller font, so that it isn't cut. */
 const FULL_SIZE_LETTERS = 15;
 const SCALE_LINE_HEIGHT = 12;
 
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   category: { width: BAR_WIDTH, gap: 6 },
   slot: { height: PLOT_HEIGHT - 1, justifyContent: 'flex-end' },
   bar: { borderTopLeftRadius: 5, borderTopRightRadius: 5 },
-  // The value is laid out horizontally and then turned to read upwards, with its square end at the bottom.
+  // The value's box is laid out horizontally and then turned: its text reads upwards, and its round end is at the top.
   value: {
     position: 'absolute',
     left: (BAR_WIDTH - VALUE_LENGTH) / 2,

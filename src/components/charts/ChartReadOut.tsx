@@ -9,7 +9,7 @@ interface ChartReadOutProps {
   title: string;
   /** The value with its unit. */
   value: string;
-  /** The change in per cent. It is left out if it would read 0.00 or is not a number. */
+  /** The change in per cent. It is not shown if it rounds to 0.00 or is not finite. */
   change?: number;
   caption?: string;
   /** Lays the read-out over the left side of a chart, which must be its sibling. Touches pass through it. */

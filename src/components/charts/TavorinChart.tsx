@@ -16,7 +16,7 @@ import {
 interface CommonProps {
   /** The index of the last point in the past. If the chart has one line, it is dashed from there. 0 counts as none. */
   todayIndex?: number | null;
-  /** The index of a further point, marked with a vertical line. 0 draws no line. */
+  /** The index of a point to mark with a vertical line, such as the month of a valuation. 0 draws no line. */
   propertyIndex?: number | null;
   hidePropertyIndex?: boolean;
   activeIndex: number;
@@ -24,7 +24,7 @@ interface CommonProps {
   setActiveIndex: (index: number) => void;
   /** Draws grid lines. */
   gridMin?: boolean;
-  /** Called when a finger touches or leaves the chart, so that the list around it can stop scrolling meanwhile. */
+  /** Called when a touch on the chart begins and ends, so that the screen can stop its list from scrolling. */
   onGestureStateChange?: (isActive: boolean) => void;
 }
 

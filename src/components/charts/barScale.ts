@@ -7,7 +7,7 @@ const STEPS = [
   { above: 10, step: 10 },
 ];
 
-/** Returns the chart's top value, and its labels from the top down: rounded, and never equal unless the top is 0. */
+/** Returns the scale's top, and its rounded labels from the top down. All labels differ, unless the top is 0. */
 export function barScale(values: readonly number[]): { top: number; labels: number[] } {
   const largest = Math.max(0, ...values);
   const step = STEPS.find(({ above }) => largest > above)?.step ?? 1;

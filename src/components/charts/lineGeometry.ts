@@ -47,7 +47,7 @@ export function plotOf(allSeries: readonly Series[], width: number) {
 
 export type Plot = ReturnType<typeof plotOf>;
 
-/** Returns the index of the point that a touch chooses, `offset` from the chart's left edge. */
+/** Returns the index of the point that a touch chooses. `offset` is the touch's distance from the chart's left edge. */
 export function indexAt(offset: number, width: number, pointCount: number): number {
   const lastIndex = Math.max(0, pointCount - 1);
   return Math.min(lastIndex, Math.max(0, Math.round((offset / (width - 2 * INSET)) * lastIndex)));

@@ -12,7 +12,7 @@ export type IconProps = Pictogram &
 /** Returns the font size for an icon of this size. It is larger, because the font leaves a margin around its icons. */
 export const fontSizeFor = (size: number): number => Math.round(size * 1.15);
 
-/** An icon, hidden from screen readers: the control around it has the label. */
+/** An icon, hidden from screen readers: the control around it has the label. Only the logo has a label of its own. */
 export function Icon({ size = 20, color, style, onLayout, testID, ...icon }: IconProps) {
   const { colors } = useThemeContext();
   const look = { size: fontSizeFor(size), color: color ?? colors.text, style, onLayout, testID };

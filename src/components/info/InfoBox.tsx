@@ -39,7 +39,7 @@ interface InfoBoxProps {
   /** An emoji to show in place of the usual one for this kind of box. */
   icon?: string;
   style?: StyleProp<ViewStyle>;
-  /** The box moves up by 15 points, towards the field that it explains, unless this style sets another top margin. */
+  /** Style around the box. The top margin is -15 by default, to put the box closer to the field that it explains. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 

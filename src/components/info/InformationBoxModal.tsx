@@ -12,7 +12,7 @@ import { MarkedText } from './MarkedText';
 interface InformationBoxModalProps {
   /** The content. The sheet shows while this is set. */
   content: readonly InformationBoxItem[] | null;
-  /** Called when the user dismisses the sheet. Set `content` to null. */
+  /** Called when the user dismisses the sheet. Must set `content` to null. */
   onClose: () => void;
 }
 

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 /**
- * Has a screen reader read a text when it appears, and whenever it changes. Use it for the text of each view with the
- * role "alert", because only browsers read such views by themselves.
+ * Makes screen readers read out a text when it appears, and whenever it changes. Use this hook for the text of each
+ * view with the role "alert", because only browsers read such views out by themselves.
  */
 export function useSpoken(text: string | undefined): void {
   useEffect(() => {

@@ -28,7 +28,7 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnProps> {
   onScroll?: FlashListProps<Item>['onScroll'] | ScrollHandlerProcessed;
   /** A page is being fetched. */
   isLoading?: boolean;
-  /** Whether the last page is loaded. Until then the footer shows a spinner. Leave it out if there are no pages. */
+  /** Whether the last page is loaded. Until then the footer shows a spinner. Undefined for a list without pages. */
   isEnd?: boolean;
   /** The state of the request, from `useRequest` or `usePagedRequest`. After a failure, the user can try again. */
   read?: { hasFailed: boolean; reload: () => unknown; hasNextPageFailed?: boolean; loadMore?: () => unknown };

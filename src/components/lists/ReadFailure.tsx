@@ -7,7 +7,7 @@ import { Notice } from './Notice';
 
 export interface ReadFailureProps {
   onRetry: () => unknown;
-  /** Shows on the button that a new attempt is under way. */
+  /** Whether a new attempt is under way. The button then shows a spinner. */
   isRetrying?: boolean;
   /** Draws a strip beside content that still shows. By default, the failure takes the content's place. */
   isCompact?: boolean;

@@ -26,7 +26,7 @@ export interface ModalProps extends HeaderProps {
   headerBorderColor?: string;
   /** Makes the body a plain view that doesn't scroll. */
   noScroll?: boolean;
-  /** The body is a web page with fields. iOS keeps them clear of the keyboard; on Android the body ends above it. */
+  /** For a web page with fields. On Android, the keyboard then shrinks the body. iOS scrolls the page by itself. */
   holdsWebPage?: boolean;
   noPadding?: boolean;
   /** Keeps the content from stretching to the window's height. */

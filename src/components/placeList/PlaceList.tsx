@@ -20,7 +20,7 @@ const PLACEHOLDERS = 20;
 
 interface PlaceListProps<Row, Tab extends SelectOption, Options extends FilterOptions> {
   list: PlaceListState<Row>;
-  /** The bar that stays above the rows: its tabs, and the filter beside them. */
+  /** The tabs of the bar that stays above the rows. The filter is beside them. */
   tabs: AnimatedTabBarProps<Tab>;
   filter: FilterProps<Options>;
   barHeight?: number;

@@ -14,8 +14,8 @@ export interface ListedPlace {
 const ABOVE_DISTRICT: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
 /**
- * Returns the place to list, with its ids from the breadcrumbs. The map's own `district` can't be used: breadcrumbs
- * from before a sign-out may have the district at the level `BlockDistrict`, which the map ignores for a visitor.
+ * Returns the place to list, with its ids from the breadcrumbs. The map context's `district` would not do: it may be
+ * undefined after a sign-out, because a breadcrumb at the level `BlockDistrict` then no longer counts as the district.
  */
 export function listedPlace(breadcrumbs: readonly BreadcrumbRecord[]): ListedPlace {
   const level = breadcrumbs.at(-1)?.level ?? Levels.World;

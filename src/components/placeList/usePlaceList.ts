@@ -59,14 +59,14 @@ export interface PlaceListState<Row> {
   /** The first page is being loaded. */
   isLoading: boolean;
   isRefreshing: boolean;
-  /** The first page could not be read. The rows of an earlier read, if there are any, still show. */
+  /** The list could not be loaded or reloaded. The rows of an earlier read, if there are any, still show. */
   hasFailed: boolean;
   hasMore: boolean;
   hasNextPageFailed: boolean;
   loadMore(): void;
   /** For the pull to refresh. Ignored while a page is loading. */
   refresh(): void;
-  /** Asks for the first page again. */
+  /** Loads all listed pages again. If no rows are listed, it loads the first page. */
   reload(): void;
   /** Changes the rows after a write, such as a deletion. Every render gets the same function. */
   setRows(update: (rows: Row[]) => Row[]): void;
@@ -87,8 +87,8 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   const isPulled = useRef(false);
   /** Tells `load` what is listed. `load` can't read `rows` and `lastPage` itself, which are declared after it. */
   const listed = useRef({ hasRows: false, pageCount: 0 });
-  // Changes only when the app comes back, and not at midnight. Otherwise the rows would change while the user is reading
-  // them.
+  // Changes only when the app comes back, and not at midnight. Otherwise the rows would change while the user is
+  // reading them.
   const [day, setDay] = useState(readDay);
   useEffect(() => onForeground(() => setDay(readDay())), []);
 
@@ -99,7 +99,8 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
     const isReread = turn === 1 && hasRows;
     const [clearCache, silent] = [isPull || isReread, isReread && !isPull];
 
-    // All listed pages are read again, so that the user keeps their place in a long list. A pull starts at the top.
+    // A silent reload reads all listed pages, so that the user keeps their place in a long list. A pull reads only the
+    // first page.
     const first = turn === 1 ? 1 : pageCount + 1;
     const page = silent ? pageCount : first;
     const answers = await Promise.all(
@@ -112,7 +113,7 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
 
     const hasMore = page < MOST_PAGES && answer.rows.length > 0 && rowsUpTo(page, answer) < answer.total;
     const rows: RowOf<Page>[] = answers.flatMap((each) => each?.rows ?? []);
-    // Between two answers, a row may have moved to the next page.
+    // A row that has just moved to the next page can be in two answers. It is listed once.
     return { rows: [...new Map(rows.map((row) => [idOf(row), row])).values()], hasMore, answer, page };
   }
 
@@ -158,8 +159,8 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   useEffect(() => {
     if (isOnMap && !isLoading) showOnMap(rows);
   }, [isOnMap, isLoading, rows]);
-  // Removes the markers that another screen has left. Above the district level the map shows coloured regions, and
-  // markers would make it zoom in.
+  // Above the district level, the map shows coloured regions and no markers. So this removes the markers of the list's
+  // group, whether the list or another screen has left them.
   useEffect(() => {
     if (isInFront && !isOnMap) showOnMap([]);
   }, [isInFront, isOnMap]);

@@ -15,7 +15,7 @@ const layouts = { ...itemLayouts, ...favoriteLayouts, ...pageLayouts };
 export type ShimmerTheme = keyof typeof layouts;
 
 interface ShimmerPlaceholderProps {
-  /** The content that the skeleton imitates. By default, it consists of plain bordered bars. */
+  /** The content that the skeleton imitates. By default, the skeleton consists of plain bordered bars. */
   theme?: ShimmerTheme;
   /** How many items are drawn. The skeleton of a whole page is drawn once. */
   length?: number;

@@ -1,6 +1,6 @@
 import { bar, bars, cells, circle, column, type Frame, type Layout, row, rule, type Shape, spread } from './shapes';
 
-/** Returns a distance from the top of a page whose header reaches under the status bar. */
+/** Adds the height of the status bar, which covers the top of the page. */
 const fromTop = ({ safeTop, isIOS }: Frame, points: number) => points + safeTop - (isIOS ? 17 : 0);
 
 const banner = (frame: Frame): Shape =>

@@ -19,7 +19,7 @@ export interface Frame {
 }
 
 export interface Layout {
-  /** The bars are grey, on cards and on the page. Otherwise, `reverse` of `ShimmerPlaceholder` sets their colour. */
+  /** The bars are grey, whatever `reverse` of `ShimmerPlaceholder` is set to. */
   isAlwaysGrey?: boolean;
   /** How the items are arranged: in a list's columns, scrolling sideways, in a styled box, or just once. */
   arrangement: 'list' | 'strip' | 'box' | 'page';

@@ -19,7 +19,7 @@ export interface AnimatedActionButtonProps {
   bottom?: number;
   /** The main action is busy. */
   isLoading?: boolean;
-  /** Keeps the pill narrow, with only its glyph and the chevron, however far the list has scrolled. */
+  /** Keeps the pill narrow, with only its glyph and the chevron. Otherwise, it narrows as the screen scrolls down. */
   initiallyShrinked?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -13,7 +13,7 @@ import { DialLabel } from './DialLabel';
 
 const BUTTON_SIZE = 40;
 const SPACING = 50;
-/** The distance that centres an item behind the open dial's circle, before it rises. */
+/** An item's button starts behind the main action's larger button. This is the margin that centres it there. */
 const INSET = (PILL_HEIGHT - BUTTON_SIZE) / 2;
 
 interface AnimatedItemProps {

@@ -8,7 +8,7 @@ function openNewContact(contact: ContactRecord) {
   navigateOverWizard('ContactDetail', { item: { ...contact, Following: true, CreateDate } });
 }
 
-/** Returns the actions that all main tabs' speed dials share. `chatType` tells the assistant where a chat began. */
+/** Returns callbacks for the main tabs' speed dials. `chatType` selects the questions that Ilvar suggests first. */
 export function useTabActions(chatType?: 'agent' | 'analysis' | 'investment' | 'valuation') {
   const { location } = useUserContext();
   const { createEventWithForm } = useCalendarContext();

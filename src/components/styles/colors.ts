@@ -24,7 +24,7 @@ interface Shadow {
 
 /** Returns a shadow style that looks the same on iOS and Android. */
 export function dropShadow(color: string, { opacity, radius, offset = 0 }: Shadow) {
-  // To look as soft as a shadow with this `shadowRadius`, a box shadow needs twice the blur radius.
+  // `radius` is meant like React Native's `shadowRadius`. A box shadow needs twice that blur to look as soft.
   return { boxShadow: `0 ${offset}px ${radius * 2}px ${withOpacity(color, opacity)}` };
 }
 

@@ -1,4 +1,4 @@
-/** The font family of each weight. Don't set a numeric weight too: Android would make the text bolder again. */
+/** The font family of each weight. Don't set a numeric weight too: Android would make the text even bolder. */
 export const fontFamilies = {
   thin: 'Inter-Thin',
   extraLight: 'Inter-ExtraLight',

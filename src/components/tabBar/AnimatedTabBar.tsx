@@ -11,8 +11,8 @@ import { useScrollEdges } from '../surfaces/useScrollEdges';
 import { TabUnderline } from './TabUnderline';
 
 /**
- * The selected tab stops this far from the bar's left edge, so that the tab before it can be seen. The last tab has as
- * much space after it.
+ * The bar scrolls until the selected tab is this far from the left edge, so that the tab before it can be seen. The
+ * last tab has as much space after it.
  */
 const PEEK = 50;
 

@@ -6,7 +6,7 @@ interface TutorialGroundProps extends PropsWithChildren {
   isCovered: boolean;
 }
 
-/** Hides the content behind a guided tour from screen readers. A modal view does that by itself only on iOS. */
+/** Hides its children from screen readers while a guided tour covers them. Android ignores that the tour is modal. */
 export function TutorialGround({ isCovered, children }: TutorialGroundProps) {
   return (
     <View collapsable={false} aria-hidden={isCovered} style={sharedStyles.flex1}>

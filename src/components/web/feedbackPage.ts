@@ -29,7 +29,7 @@ const styles = (colors: Colors) => `
 
 const CLOSE_BUTTONS = '[data-close], [aria-label*="close" i], [title*="close" i]';
 
-/** Returns the page with the third-party feedback widget. Texts are inserted as script literals, which can't run. */
+/** Returns the page with the third-party feedback widget. Texts are inserted as literals, so no script in them runs. */
 export function feedbackPage(
   user: UserRecord | null,
   isoCode: string,

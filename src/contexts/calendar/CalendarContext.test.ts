@@ -35,7 +35,7 @@ import { useEventHandling } from './useEventHandling';
 jest.mock('@/core/navigation');
 jest.mock('@/services/contacts/api');
 
-/** Runs the action, then lets every delay pass. */
+/** Runs the action, then lets the app's short delays pass. */
 async function settle(action?: () => unknown) {
   await act(async () => void action?.());
   await act(() => jest.advanceTimersByTimeAsync(1500));
@@ -69,7 +69,7 @@ async function launch(item?: EventContact) {
     await settle(() => rerender({}));
   }
 
-  /** As the form does: the times go from the device's clocks to those of the chosen zone. */
+  /** Like the form, converts the times from the device's time zone to the chosen one before saving. */
   function save(changes: Partial<EventForm> = {}) {
     const { initialEventForm, handleEventSave } = result.current.calendar;
     if (!initialEventForm) throw new Error('No form is open');
@@ -124,7 +124,7 @@ test('without the permission the form stays shut; a grant opens it, and a later 
   const relaunched = (await launch()).app.current.calendar;
   expect(relaunched.isAuthorized).toBe(false);
 
-  // Android grants it in its settings without closing the app.
+  // On Android, the user can grant the permission in the system's settings while the app stays open.
   simulator.write('permissions', { calendar: 'granted' });
   await settle(() => comeBack());
   expect(relaunched.isAuthorized).toBe(true);
@@ -246,7 +246,8 @@ test("coming back shows the other phone's edit, and does not bring back what was
       })),
     );
 
-  // A form that was open meanwhile leaves alone what the user did not change.
+  // The other phone moves the event while its form is open here. Saving the form then keeps the new times, because the
+  // user has not changed them.
   await settle(() => app.current.handleEditEvent(shown()));
   editThere();
   await settle(() => comeBack());
@@ -409,7 +410,7 @@ test('a day that was chosen the day before gives way to today on coming back, an
   await settle(() => comeBack());
   expect(calendar.currentDate).toBe('2025-03-21');
 
-  // A reminder may be delivered before the system reports the return.
+  // A pressed reminder may open its day before the system reports that the app is back.
   jest.setSystemTime(new Date('2025-03-22T08:00:00'));
   await settle(() => [calendar.setCurrentDate('2025-03-25'), comeBack()]);
   expect(calendar.currentDate).toBe('2025-03-25');

@@ -7,7 +7,7 @@ import type { ModalManagerContextValue } from '../ModalManagerContext';
 export interface CalendarState {
   permissionStatus: CalendarPermissionStatus;
   isAuthorized: boolean;
-  /** True until the app knows whether it has the permission and, if it has, until the first sync has run. */
+  /** True from the launch until the permission has been checked and, if it is granted, the first sync has run. */
   loading: boolean;
   /** The day that the calendar screens show, "YYYY-MM-DD". */
   currentDate: string;
@@ -18,7 +18,7 @@ export interface CalendarState {
   /** Kept after the form has closed, because its sheet still shows it while sliding away. */
   initialEventForm: EventForm | null;
   isEditing: boolean;
-  /** Counts the openings of the form. Each has its own draft, and a save closes only the opening that it came from. */
+  /** Goes up each time the form opens, so that a save that began earlier doesn't close the new form. */
   showing: number;
   /** The value of `showing` for the form that is being saved. */
   savedShowing: number | null;

@@ -20,7 +20,7 @@ export interface ConsultancyRequestsContextValue extends RequestSummary {
   isLoading: boolean;
   /** The last load has failed. It runs again when the network comes back. */
   hasFailed: boolean;
-  /** Never rejects. Changes identity with the user, the visitor id and the language, so that its callers reload. */
+  /** Never rejects. A new user, visitor id or language makes this a new function, so that effects call it again. */
   fetchConsultancyRequests: () => Promise<void>;
   /** For a request that the owner has just cancelled. It stays visible for a moment, before its new status hides it. */
   markAsCancelled: (id: ConsultancyId) => void;
@@ -35,8 +35,8 @@ const [ConsultancyRequestsContext, useConsultancyRequestsContext] =
 export { useConsultancyRequestsContext };
 
 /**
- * The requests that the user has sent as an owner, and those assigned to them as an agent. They are first loaded when a
- * component asks for them or the user signs out.
+ * Holds the requests that the user has sent as an owner, and those assigned to them as an agent. It doesn't load them
+ * when it mounts: components that need them call `fetchConsultancyRequests`.
  */
 export function ConsultancyRequestsProvider({ children }: PropsWithChildren) {
   const { user, fingerPrint } = useUserContext();

@@ -29,7 +29,7 @@ const EMPTY: BookState = { list: null, isLoading: false, hasFailed: false, heldI
 const idOf = (request: ConsultancyRequestRecord) => consultancyIdOf(request) ?? request.requestId ?? undefined;
 const keyOf = (request: ConsultancyRequestRecord) => String(idOf(request));
 
-/** A request that comes without an id is dropped: it could neither be told from another nor changed. */
+/** Drops requests without an id. They could not be told apart, and a signal could not update them. */
 function pageOf(page: ReceivedConsultancyPage | null | undefined): ConsultancyPage {
   return {
     totalCount: page?.totalCount ?? 0,

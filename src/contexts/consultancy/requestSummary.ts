@@ -22,8 +22,9 @@ const isVisible = (request: ConsultancyRequestRecord) =>
   isTracked(request) || request.status === ConsultancyStatus.Approved;
 
 /**
- * Whether a request is still open, or closed but not yet rated: its rating gives it the status `Approved`. A request
- * that was closed as lost counts as resolved if its record lacks the field that `otherParty` names.
+ * Whether a request is still open, or closed but not yet rated. Once it is rated, its status is `Approved`.
+ * `otherParty` is the agent of a request that the user has sent, and the owner of one that the user has received. If
+ * that party is missing, a request that was closed as lost counts as resolved.
  */
 export function isUnresolved(request: ConsultancyRequestRecord, otherParty: 'agent' | 'owner'): boolean {
   return isTracked(request) && (request.status !== ConsultancyStatus.ClosedLost || !!request[otherParty]);
@@ -40,7 +41,7 @@ export interface RequestSummary {
   hasUnresolvedRequests: boolean;
 }
 
-/** The owner's requests in `heldIds` are visible whatever their status. */
+/** `heldIds` are requests that the owner has just cancelled. They stay visible for a few seconds. */
 export function summaryOf(list: ConsultancyRequestList | null, heldIds: readonly ConsultancyId[]): RequestSummary {
   const isHeld = (request: ConsultancyRequestRecord) => heldIds.some((id) => id === consultancyIdOf(request));
   const sent = list?.ownerConsultancies.data.filter((request) => isVisible(request) || isHeld(request)) ?? [];

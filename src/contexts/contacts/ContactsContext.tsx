@@ -34,7 +34,7 @@ export function ContactsProvider({ children }: PropsWithChildren) {
   const { serverDataFailed, isServerDataKnown, refreshServerContacts, sendUnsentNotes } = useStore(store);
   useRetryOnReconnect(serverDataFailed, refreshServerContacts);
 
-  // The contacts of a deleted valuation have one fewer.
+  // Deleting a valuation lowers the `PropertyCount` of its contacts, so the contacts are read again.
   useEffect(
     () => onValuationsChanged(({ deletedId }) => void (deletedId && refreshServerContacts())),
     [refreshServerContacts],

@@ -25,7 +25,7 @@ const isSameBook = (entries: readonly ContactRecord[], held: readonly ContactRec
   entries.length === held.length &&
   entries.every((entry, index) => ENTRY_FIELDS.every((field) => entry[field] === held[index]?.[field]));
 
-/** Starts reading both lists at once. */
+/** Immediately starts to read the followed contacts and the address book. */
 export function openBook({ get, set }: Environment, userId: string, onHasFollowed: () => void): Book {
   const lifetime = new AbortController();
 

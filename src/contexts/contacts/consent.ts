@@ -12,8 +12,8 @@ export function createConsent({ get, set }: Environment) {
   }
 
   /**
-   * Also closes the sheet and lets the waiting actions go on: the sheet may have opened before the app learned that the
-   * user had already consented elsewhere.
+   * The consent sheet may already be open when data from the service shows that the user consented earlier, perhaps on
+   * another device. So this also closes the sheet, and lets the waiting actions go on.
    */
   function setConsentApproved() {
     if (!get().requiresConsent) return;

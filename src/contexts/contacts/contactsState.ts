@@ -22,11 +22,11 @@ export interface ContactDraft extends Pick<ContactChanges, 'Note' | 'Types'> {
 
 export interface ShareOptions {
   /**
-   * Called when every chosen contact has received these listings. Deselect only these: the user may have selected
-   * others since.
+   * Called after the listings have been shared with every chosen contact. The callback should deselect only the
+   * listings in `shared`, because the user may have selected others since.
    */
   onClear?: (shared: readonly ShareableListing[]) => void;
-  /** Called when a list's link has been shared through the system's share sheet. */
+  /** Called when the user has sent the link to the shared listings through the system's share sheet. */
   onShare?: () => void;
   onClose?: () => void;
 }
@@ -51,7 +51,7 @@ interface Lists {
   serverDataFailed: boolean;
   /** A read has succeeded. Until then it isn't known which contacts the user follows. */
   isServerDataKnown: boolean;
-  /** Every entry of the address book that has a number, as the device has it: always with `Id` 0. */
+  /** The address book's entries that have a phone number. Their `Id` is 0, even if the user follows the contact. */
   phoneContacts: ContactRecord[];
   phoneContactsLoading: boolean;
   phoneContactsFailed: boolean;
@@ -70,11 +70,11 @@ interface Personal {
   /** By contact id. Drafts outlast the contact's page, which may be left and opened again before its text is stored. */
   contactDrafts: Readonly<Record<number, ContactDraft>>;
   /**
-   * The content of contact forms that were closed while being saved, and whose save then failed: by the contact's key,
-   * or `new`. The form takes it up at its next opening.
+   * The content of contact forms that were closed while being saved, and whose save then failed. The form shows it when
+   * it is next opened for the same contact. The keys are those of `contactKey`, and `new` for a new contact.
    */
   unsavedForms: Readonly<Partial<Record<string, Partial<ContactRecord>>>>;
-  /** By contact id. The selection stays from one screen to the next, and from one share to the next. */
+  /** Contact ids. The selection stays from one screen to the next, and from one share to the next. */
   selectedContactsToShare: readonly number[];
   /** While set, the directory shows only the contacts of this notification. */
   notificationFilterId: number | string | null;

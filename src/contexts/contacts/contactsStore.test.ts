@@ -525,7 +525,7 @@ test.each<[string, { saved?: string; elsewhere?: string }, string]>([
   await type('Typed');
   Object.assign(stored ?? {}, elsewhere && { Note: elsewhere });
 
-  // As the page is opened again.
+  // The contact's page restores the note like this when it is opened again.
   book().restoreNote(completeContact((await book().fetchContactDetail(ahmet.Id)) ?? {}));
   await book().sendUnsentNotes();
   expect(stored?.Note).toBe(text);

@@ -36,7 +36,8 @@ function assemble(environment: Environment) {
     const ownerId = get().isAuthorized ? userId : undefined;
     if (ownerId === book?.userId) return;
     book?.close();
-    // A user who already follows contacts has given the consent before, perhaps on another device.
+    // A user who already follows contacts must have given the consent before, perhaps on another device. In that case,
+    // `openBook` calls `setConsentApproved`.
     book = ownerId ? openBook(environment, ownerId, consent.setConsentApproved) : undefined;
   }
 
@@ -59,7 +60,8 @@ function assemble(environment: Environment) {
 
   /**
    * For a start without a user record. If a token is stored, the user is signed in and only their record is late.
-   * Otherwise the sign-in has ended while the app was closed, and the last user's data is removed.
+   * Otherwise nobody is signed in. The last sign-in may have ended before this store was created, so the data that its
+   * user left is removed now.
    */
   async function startWithoutUser() {
     const isStored = readToken().then(Boolean, () => true);
@@ -79,7 +81,7 @@ function assemble(environment: Environment) {
     keepBookInStep();
   }
 
-  /** Changes the contacts' property or alert count by 1, after one was linked to them or unlinked. Sends nothing. */
+  /** Raises or lowers the contacts' count of linked properties or alerts by 1. Sends nothing to the service. */
   const counter = (field: 'PropertyCount' | 'AlertCount') => (ids: readonly number[], increase: boolean) => {
     const counted = (contact: ContactRecord) => ({
       ...contact,

@@ -8,7 +8,7 @@ const NO_SERVICE: ContactOperationResult = { success: false, error: 'ContactServ
 const NOT_READ: ContactOperationResult = { success: false, error: 'The followed contacts have not been read' };
 const NOT_FOUND: ContactOperationResult = { success: false, error: 'Contact not found' };
 
-/** Functions that only change the held lists, and calls to the service that neither ask nor tell the user anything. */
+/** Functions that ask the user nothing. They change the lists and drafts in the state, or call `ContactService`. */
 export function createDirectOperations({ get, set }: Environment, currentBook: () => Book | undefined) {
   function updatePhoneContact(contact: ContactRecord) {
     const updated = (held: ContactRecord) => (isSamePerson(held, contact) ? { ...held, ...contact } : held);
@@ -25,9 +25,9 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
   }
 
   /**
-   * Restores a note that an earlier run of the app could not save. If the user has typed a note in this run, that text
-   * is not changed here. When the user's text is saved, `createNoteMerge` merges it with the service's note, because
-   * only that function knows what this device has saved before.
+   * Restores a note that an earlier run of the app could not save. Text that the user has typed in this run is left as
+   * it is. `createNoteMerge` merges it with the service's note when it is saved: only that function knows what this
+   * device has saved before.
    */
   const restoreNote = ({ Id, Note: latest }: ContactRecord) =>
     changeContactDraft(Id, ({ Note, noteBase }) => {
@@ -37,8 +37,9 @@ export function createDirectOperations({ get, set }: Environment, currentBook: (
     });
 
   /**
-   * Runs when the network seems to be back. The user has not asked for it, so it shows nothing. It stops once they have
-   * signed out, because the remaining notes are no longer theirs to send.
+   * Runs after the first read of the followed contacts, and again when the network or the app is back. The user has not
+   * asked for it, so it shows nothing. If they sign out, it stops, and the remaining notes stay on the device until
+   * they sign in again.
    */
   async function sendUnsentNotes() {
     const book = currentBook();

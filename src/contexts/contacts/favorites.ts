@@ -4,7 +4,7 @@ import type { Environment } from './contactsState';
 
 type Change = (favorites: FavoriteContact[]) => FavoriteContact[];
 
-/** The followed contacts that were created, edited or opened last. They are kept on the device. */
+/** Followed contacts that the user has recently created, edited or opened. They are kept on the device. */
 export function createFavorites({ get, set }: Environment) {
   let queue: Promise<FavoriteContact[]> = Promise.resolve([]);
 
@@ -36,7 +36,7 @@ export function createFavorites({ get, set }: Environment) {
 
   return {
     getFavoriteContacts: () => enqueue(),
-    /** Makes a followed contact the newest favourite, and removes one that is not followed. */
+    /** If the contact is followed, makes it the first favourite. Otherwise removes it from the favourites. */
     updateFavoriteContact: (contact: ContactRecord) => enqueue((favorites) => favoritesAfter(favorites, contact)),
     removeFromFavorites: (contact: ContactRecord) =>
       enqueue((favorites) => favoritesAfter(favorites, { ...contact, Following: false })),

@@ -68,7 +68,10 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return new Map(twins.map(([contact, { RecordId }]) => [RecordId, { ...contact, RecordId }]));
   }
 
-  /** Returns null after a failure or a sign-out. The caller must then not store the user's favourites again. */
+  /**
+   * Returns null after a failure or a sign-out. The caller may store the returned contact as a favourite, which after
+   * a sign-out would pass to the next user.
+   */
   async function carryOut(write: (service: ContactService) => Promise<ContactOperationResult>, failure: string) {
     const book = currentBook();
     const result = book && (await write(book.service));
@@ -80,7 +83,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     return null;
   }
 
-  /** A user who has left the form is only told of the duplicates. They would not expect a question any more. */
+  /** If the user has left the form, they would no longer expect a question, so this only shows a message. */
   function askAboutDuplicates(matches: ContactRecord[], isInFront: () => boolean) {
     const locale = texts();
     const message = `${locale.contact_phone_matches}: ${matches.map(getNameOrPhone).join(', ')}`;
@@ -105,7 +108,7 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
 
   return {
     createContactWithForm,
-    /** Opens the form for a contact as the service sends it. */
+    /** Opens the form to edit a contact. The service's record can be passed as it is, even if it lacks fields. */
     showEditContact: (contact: ReceivedContact) => createContactWithForm(completeContact(contact), { isEditing: true }),
 
     /** Returns the new contact, or the followed one with the same number if the user prefers that. */

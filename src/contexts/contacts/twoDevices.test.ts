@@ -27,7 +27,10 @@ test.each([1, 2, 3])(
     const devices = [await openDevice(), await openDevice()];
     const [contact] = contactsOf(sandbox().state, agent.id);
 
-    /** The service can't tell an older contact, so the devices take turns. What one of them does, it does at once. */
+    /**
+     * Waits for the other device's saves to end before it saves. A save sends the whole contact, so two saves at once
+     * could undo each other's changes.
+     */
     async function change(device: (typeof devices)[number], changes: ContactChanges, before: ContactChanges = {}) {
       const others = devices.filter((other) => other !== device);
       while (others.some(({ saves }) => saves.size > 0)) await Promise.all(others.flatMap(({ saves }) => [...saves]));
@@ -52,7 +55,7 @@ test.each([1, 2, 3])(
       switches: {
         Types: (device, isBuyer) => change(device, { Types: isBuyer ? [10] : [] }, { Types: isBuyer ? [] : [10] }),
       },
-      // A note is put beneath what the user who typed it has not seen.
+      // Text from the other device may stand above the note that was saved last, so take only the last paragraph.
       stored: () => ({ ...contact, Note: contact?.Note?.split('\n\n').at(-1), Types: !!contact?.Types?.includes(10) }),
     });
     expect(complaints).toEqual([]);

@@ -47,8 +47,8 @@ function createMap(initial: Surroundings) {
     ),
     follow(next: Surroundings) {
       surroundings = next;
-      // The country's name depends on the language, and a district's level on whether a user is signed in. Setting the
-      // breadcrumbs again updates both.
+      // The country's name depends on the language. A district has the level `BlockDistrict` for a signed-in user, and
+      // `District` for a visitor. Setting the breadcrumbs again updates both.
       const { breadcrumbs, setBreadcrumbs } = store.get();
       setBreadcrumbs(breadcrumbs);
     },
@@ -65,8 +65,8 @@ export function MapProvider({ children }: PropsWithChildren) {
     [map, t, language, isLogin, setCurrency],
   );
 
-  // Removes the markers, which may be the user's own valuations, and a drawn polygon, because a visitor has no editor
-  // to remove it with.
+  // Removes the markers, which may be the user's own valuations. Removes a drawn polygon too, because a visitor has no
+  // editor to remove it with.
   useOnSignOut(() => {
     const { setMarkers, endDrawing } = map.store.get();
     setMarkers(undefined);

@@ -102,8 +102,8 @@ export function createMapNavigation(
     moveForUser,
 
     /**
-     * Shows the place that a screen has kept, if the map now shows another one. A move that is still running or waiting
-     * then no longer changes the map.
+     * Shows the place that a screen has kept, if the map now shows another one. After that, earlier moves that are
+     * still running or waiting no longer change the map.
      */
     showAgain(place: PolygonCacheFile) {
       const map = currentHandle();

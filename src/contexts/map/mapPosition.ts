@@ -16,9 +16,9 @@ export interface MapPosition {
   country: Crumb;
   city: Crumb;
   county: Crumb;
-  /** For a signed-in user, this is the same as `districtBlock` if only one of the two is in the breadcrumbs. */
+  /** The District crumb. If there is none, a signed-in user's BlockDistrict crumb. */
   district: Crumb;
-  /** There is none while signed out. */
+  /** The BlockDistrict crumb. If there is none, the District crumb. Always undefined while signed out. */
   districtBlock: Crumb;
   block: Crumb;
   parcel: Crumb;

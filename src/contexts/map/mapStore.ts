@@ -17,14 +17,14 @@ interface MapFields {
   polygons: PolygonRecord[];
   /** False while a level's regions load. True again afterwards, even if they could not be loaded. */
   polygonsLoaded: boolean;
-  /** The regions of the map's city, which limit the address search. Empty until that city itself was shown. */
+  /** The regions of the map's city. Empty until the map has shown all of it. Address searches in Turkey begin there. */
   cityPolygon: PolygonRecord[];
   markers: MarkerGroup[] | undefined;
   /** A move of the map is under way. Until it ends, the search bar, the breadcrumbs and the regions ignore taps. */
   isLoading: boolean;
   /** The user has asked for the device's position, and not moved the map since. The map goes there once it is known. */
   isLocating: boolean;
-  /** The intro is asking where the device is. The map then goes to that city, unless the user moves the map first. */
+  /** The intro is locating the device, to show its city on the map unless the user or a link has moved the map. */
   isCityAwaited: boolean;
   /** The search radius around a point, in metres. */
   radius: number | undefined;

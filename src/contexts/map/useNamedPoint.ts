@@ -5,9 +5,9 @@ import { withAddress } from '@/services/geography';
 import { useLanguageContext } from '../LanguageContext';
 
 /**
- * Returns the point of a trail that a screen has kept, with its address. The kept trail may lack the address: the map
- * looks it up later, and uses it only if it still shows that point. The point has no `name` while its address is being
- * looked up.
+ * Returns the point of a trail that a screen has kept, with its address. The kept trail may lack the address, because
+ * the map adds an address later, and only to a point that it still shows. The point has no `name` while its address is
+ * being looked up.
  */
 export function useNamedPoint(trail: BreadcrumbRecord[] = []): BreadcrumbRecord | undefined {
   const { language } = useLanguageContext();

@@ -20,9 +20,8 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     createStore<NotificationContextValue>((own) => createNotificationState(own, false, () => false)),
   );
 
-  // At launch, the app may read the stored user's inbox and only then find that their sign-in has ended. `userId` is
-  // undefined both before and after that sign-out, so it can't show that the state must be emptied. The count of
-  // sign-outs does.
+  // At launch, the push inbox is read even before `userId` is known. If the last user's sign-in then turns out to have
+  // ended, `userId` stays undefined, so it can't show that the state must be emptied. The count of sign-outs does.
   const [signOuts, countSignOut] = useReducer((count: number) => count + 1, 0);
   useOnSignOut(countSignOut);
 

@@ -51,11 +51,11 @@ export interface NotificationContextValue {
   readNotification: (row: NotificationRecord, language: { code: string }) => Promise<void>;
   readAllNotifications: () => Promise<void>;
   /**
-   * Reads the present tab's first page and the count again in the background, and returns whether they were updated. A
-   * failure changes nothing.
+   * Reads the present tab's first page and the count again, without a loading indicator. Returns whether that
+   * succeeded. A failure changes nothing.
    */
   followComeback: () => Promise<boolean>;
-  /** Keeps the rows while `isReadingOn()` is true, because new rows above would push down what the user is reading. */
+  /** While `isReadingOn()` is true, `followComeback` adds no rows: they would push down what the user is reading. */
   keepRowsWhile: (isReadingOn: () => boolean) => Unsubscribe;
 }
 
@@ -67,7 +67,7 @@ interface Listing {
   isOutdated?: boolean;
 }
 
-/** Rows that the user has read. If a page was requested before the service knew, it still has them as unread. */
+/** Rows that the user has read. Pages requested before the service recorded this still list them as unread. */
 interface Reading {
   isMeant: (row: NotificationRecord) => boolean;
   isKnown: boolean;
@@ -179,8 +179,8 @@ export function createNotificationState(
     if (reading.isKnown) return true;
 
     readings = readings.filter((other) => other !== reading);
-    // The write failed, but a list loaded meanwhile already shows these rows as read. The next page would not correct
-    // that, so read again.
+    // The write failed, but a list loaded meanwhile already shows these rows as read. Loading further pages would not
+    // correct them, so read the list again from its first page.
     if (isCurrent() && listing !== shown) void readAgain();
     return false;
   }

@@ -65,7 +65,7 @@ test('a choice that is made while the record is late is made on the record, and 
 
   expect(send).toHaveBeenCalledWith(expect.objectContaining({ currency: Currencies.Usd }));
   expect([user.currency?.value, user.user?.information.currency]).toEqual([Currencies.Eur, Currencies.Eur]);
-  // Nobody is signed in to the sandbox, from which the record is then read again.
+  // After the change, the record is read again. That fails, because nobody is signed in to the sandbox.
   await waitFor(() => expect(logged).toHaveBeenCalled());
   logged.mockRestore();
 });

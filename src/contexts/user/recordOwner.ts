@@ -27,7 +27,7 @@ export interface RecordOwner {
     options?: {
       /**
        * Reads the record before the request is sent. Needed if the request also contains fields that the user has not
-       * changed, and the service accepts outdated ones.
+       * changed, and the service does not refuse outdated values in them.
        */
       readsFirst?: boolean;
     },
@@ -89,7 +89,7 @@ export function createRecordOwner({ get, set, readLate }: Holder): RecordOwner {
       isInDoubt = true;
       await read();
       const now = stored();
-      // If the record was up to date, the service has refused the change itself, and would do so again.
+      // If the record was up to date, the change failed for another reason, and would probably fail again.
       const isOutOfDate = now.profile.lastModifiedDate !== before.profile.lastModifiedDate;
       if (!isOutOfDate) throw error;
       return send(now);

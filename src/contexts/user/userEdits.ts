@@ -4,7 +4,7 @@ import type { RecordOwner, SavedFields } from './recordOwner';
 /** One of the profile's texts, such as "slogan 3". The number is the `Languages` value of the text's language. */
 export type ProfileTextKey = `${'about' | 'slogan'} ${number}`;
 
-/** What the user has entered, by form. A field that is left out, or `undefined`, is as in the record. */
+/** What the user has entered, by form. For a missing or `undefined` field, the record's value counts. */
 export interface UserEdits {
   account: { name?: string; surName?: string; userType?: number; email?: string; phoneNumber?: string };
   agency: { officeName?: string; logoUrl?: string };

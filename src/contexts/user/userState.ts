@@ -15,7 +15,7 @@ const ADMIN_ROLES = [25, 30, 50, 70];
 interface Account {
   user: UserRecord | null;
   isLogin: boolean;
-  /** Nobody is signed in. This is false too while start-up has failed to read the record of a stored sign-in. */
+  /** Nobody is signed in. While the record of a stored sign-in has not been read, this and `isLogin` are both false. */
   isVisitor: boolean;
   isAdmin: boolean;
   isAgentProfileListed: boolean;
@@ -40,7 +40,7 @@ interface HeldValues {
   /** The device's visitor id. */
   fingerPrint: string | null;
   history: ChatHistoryRecord | null;
-  /** Reads the record of a stored sign-in again. Set only while start-up has failed to read it. */
+  /** Reads the record of a stored sign-in again. `null` once the record has been read, or the sign-in has ended. */
   retryUser: (() => Promise<void>) | null;
 }
 
@@ -112,7 +112,7 @@ export function createUserState(store: UserStore): UserContextValue {
   }
 
   function setLocation(location: Coordinate | null) {
-    // Both are set in one step, so that no reader takes the old geography for that of the new position.
+    // `geoMapDecided` changes in the same step. Otherwise the old geography would briefly count as the new position's.
     if (location !== store.get().location) store.set({ location, geoMapDecided: false });
   }
 

@@ -14,7 +14,7 @@ export interface ActionButtonItem {
 /** The content of a screen's speed dial. */
 export interface ActionButtonList {
   mainAction: ActionButtonItem;
-  /** In display order, the first nearest the main button. */
+  /** In display order. The first one is next to the main button. */
   otherActions?: ActionButtonItem[];
 }
 

@@ -7,7 +7,7 @@ import { type ActionCallbacks, actionMaker, callAction } from './actions';
 type ValuationAction = 'share' | 'edit' | 'getReport' | 'consultAgents';
 type MainFirst = [main: ValuationAction, ...others: ValuationAction[]];
 
-/** The speed dial of a valuation's page. It sets no colour, because the page has one for sale and another for rent. */
+/** The speed dial of a valuation's page. The page chooses the dial's colour: red for sale, and blue for rent. */
 function valuationDetailList(lists: { signedIn: MainFirst; signedOut: MainFirst }) {
   return (
     t: LanguageFile,

@@ -21,13 +21,13 @@ export const agentsOf = (answer: AgentDetailAnswer | undefined): AgentRecord[] =
 export const agentName = ({ Name, Surname }: AgentRecord): string => [Name, Surname].filter(Boolean).join(' ');
 
 /**
- * The default picture replaces only a missing address. An empty address stays, and the picture shows its placeholder.
+ * Replaces a missing picture address with the default picture's. An empty address stays, and a placeholder is shown.
  */
 export const avatarOrDefault = (address: string | null | undefined): string => address ?? settings.defaultAvatarUrl;
 
 export type WorkRegion = AgentRegionFeature & { properties: AgentRegionProperties };
 
-/** The regions with their outlines, which only an agent's detail has. Leaves out regions without properties. */
+/** The regions with their outlines, which only an agent's detail has. Leaves out regions without their `properties`. */
 export function regionFeaturesOf(agent: AgentRecord | undefined): WorkRegion[] {
   const regions = agent?.Regions;
   const features = Array.isArray(regions) ? [] : (regions?.features ?? []);
@@ -58,7 +58,7 @@ export function regionCenter(region: AgentRegion | undefined): Coordinate | unde
   return isValidCoordinate(center) ? center : undefined;
 }
 
-/** One marker for each agent who has a region, at the centre of the first. */
+/** One marker for each agent whose first region has a valid centre, at that centre. */
 export function agentMarkers(agents: readonly AgentRecord[]): { coordinate: Coordinate; item: AgentRecord }[] {
   return agents.flatMap((item) => {
     const coordinate = regionCenter(regionsOf(item)[0]);

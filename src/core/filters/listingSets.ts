@@ -57,10 +57,7 @@ export function listingSets(t: LanguageFile, currency: CurrencyOption, countryId
 
 export type ListingSets = ReturnType<typeof listingSets>;
 
-/**
- * The query parameters for the choices in these sets. Both searches send them. The prices are still in the currency in
- * which the user typed them.
- */
+/** The query parameters for the choices in these sets. The prices are in the currency in which the user typed them. */
 export function listingSetsQuery(sets: ListingSets) {
   return {
     Rooms: multiSelectBind(sets.room),

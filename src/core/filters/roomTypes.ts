@@ -3,7 +3,7 @@ import { endpoints } from '../endpoints';
 import { get, sortByKeys, withQuery } from '../http';
 import type { OptionValue, SelectOption } from '../options';
 
-/** The place whose room types are asked for. An id is an empty text where the place has no such level. */
+/** The place and kind of property whose room types are asked for. For a city, `CountyId` and `DistrictId` are empty. */
 export interface RoomTypeQuery {
   Level: number | undefined;
   PropertyCategory: OptionValue | undefined;
@@ -12,7 +12,7 @@ export interface RoomTypeQuery {
   CityId: number | '';
   CountyId: number | '';
   DistrictId: number | '';
-  /** 1 for the comparable filter, 2 for the general one. */
+  /** 1 when the filter for comparables asks, 2 when any other filter does. */
   Source: 1 | 2;
 }
 

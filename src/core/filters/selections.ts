@@ -66,8 +66,8 @@ export function withChoicesOf<Options extends FilterOptions>(options: Options, s
 const isMoney = (set: FilterOptionSet) => set.type === 'numbertext' && set.options.some(({ currency }) => currency);
 
 /**
- * Returns a copy of the options with the choices made in `source`, except sums of money. Used when the currency or the
- * language has changed, since the sums were meant in the old currency.
+ * Returns a copy of the options with the choices made in `source`, except sums of money, which may be in another
+ * currency. Used when the currency or the language has changed.
  */
 export function withChoicesButMoney<Options extends FilterOptions>(options: Options, source: FilterOptions): Options {
   const kept = Object.entries(source).filter(([, set]) => !isMoney(set));

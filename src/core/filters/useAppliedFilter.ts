@@ -3,7 +3,7 @@ import type { FilterOptions } from './filterOptions';
 import { withChoicesButMoney } from './selections';
 
 interface AppliedFilterOptions<Options> {
-  /** What the choices are about, as plain data. When it changes, the filter starts afresh. */
+  /** What the choices are about, such as the country, as plain data. When it changes, the filter starts afresh. */
   subject: unknown;
   /** The language and the currency. When they change, the filter keeps all its choices except amounts of money. */
   notation: readonly unknown[];

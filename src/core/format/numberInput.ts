@@ -28,7 +28,7 @@ export function getLocaleSeparators(locale: string): LocaleSeparators {
 /** A plain number, such as "1500" or "2.5". In every language, the app passes numbers to its fields in this form. */
 const PLAIN_NUMBER = /^-?\d*\.?\d+$/;
 
-/** Reads a number that was typed or shown in a locale; 0 when the text holds none. */
+/** Reads a plain number or one in a locale's notation; 0 when the text holds none. "1.500" is 1.5, even in Turkish. */
 export function parseLocaleNumber(text: string | null | undefined, locale: string): number {
   const trimmed = text?.trim() ?? '';
   if (PLAIN_NUMBER.test(trimmed)) return Number(trimmed);
@@ -44,7 +44,7 @@ export function isValidLocaleNumber(text: string | null | undefined, locale: str
 
 export type StepOperation = 'increase' | 'decrease';
 
-/** Adds `step` to a number field's text or subtracts it. The result has a decimal point and up to two decimals. */
+/** Adds `step` to a number field's text or subtracts it. The result is a plain number with at most two decimals. */
 export function stringNumericOperationLocaleAware(
   operation: StepOperation,
   text: string,

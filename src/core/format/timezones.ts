@@ -38,7 +38,7 @@ function offsetAtUtcMidnight(zone: string, day: number): number {
 export function getZoneOffsetMinutes(zone: string, instant: Date): number {
   const day = Math.floor(instant.getTime() / DAY_MS);
   const offset = offsetAtUtcMidnight(zone, day);
-  // The offset needs measuring at the instant itself only on a day on which the clocks change.
+  // Different offsets at the two midnights mean a clock change. Only then is the offset at the instant itself measured.
   return offset === offsetAtUtcMidnight(zone, day + 1) ? offset : measureOffset(zone, instant.getTime());
 }
 
@@ -50,8 +50,8 @@ function readClock(wallClock: Date | string): number {
 
 /**
  * The instant at which a zone's clocks show a time: for 10:00 in Istanbul, that is 07:00 UTC. If the text has a zone
- * mark of its own, that zone counts instead. As with `Date`, a time that the clocks skip moves forward, and a time that
- * they show twice means the first.
+ * mark of its own, that zone counts instead. If the clocks go forward and skip 02:30, it counts as 03:30. If they go
+ * back and show 02:30 twice, the first is meant. `Date` does the same.
  */
 export function wallClockToInstant(wallClock: Date | string, zone: string): Date {
   if (typeof wallClock === 'string' && ZONE_MARK.test(wallClock)) return new Date(wallClock);

@@ -35,7 +35,7 @@ export interface MonthlyPrices
   ConvertedCurrencyId?: number;
 }
 
-/** Numbers the months in sequence, from the year 0 on. */
+/** A month as one number: how many months it comes after January of the year 0. */
 const monthOf = (year: number, month: number) => year * 12 + month - 1;
 
 /** Finds the rates of a month. From January of the current year on, a month without rates gets the latest ones. */
@@ -54,9 +54,9 @@ function indexByMonth(
 
 /**
  * Converts a trend answer to the user's currency, each row at the rate of its own month. A row without a rate stays in
- * its currency. A price change is left out unless both its first and its last month have a rate. Nothing is rounded,
- * since lines and changes are calculated from the result, and a missing figure stays missing. The answer itself does
- * not change, so it can be converted again for another currency.
+ * its currency. A price change becomes `undefined` if its first or its last month has no rate. If there are no rates at
+ * all, every row stays as it is. A missing figure stays missing. Nothing is rounded, because charts calculate with the
+ * result. The answer itself does not change, so it can be converted again for another currency.
  */
 export function conversionRates<TrendRow extends MonthlyPrices, StaticRow extends MonthlyPrices>(
   answer: { Trend?: TrendRow[] | null; Static?: StaticRow[] | null },

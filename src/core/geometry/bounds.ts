@@ -10,7 +10,7 @@ export interface Bounds {
 /** The box around all points of the polygons; `undefined` if they have no points. */
 export function boundsOfPolygons(polygons: readonly Pick<PolygonRecord, 'coordinates'>[]): Bounds | undefined {
   const bounds = { north: -Infinity, south: Infinity, east: -Infinity, west: Infinity };
-  // A loop, because a level has too many points to spread into `Math.max` without overflowing the stack.
+  // A loop, because the regions of a city have too many points to spread into `Math.max` without overflowing the stack.
   for (const { coordinates } of polygons) {
     for (const { latitude, longitude } of coordinates) {
       if (latitude > bounds.north) bounds.north = latitude;

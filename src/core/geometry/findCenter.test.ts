@@ -4,7 +4,7 @@ import { findCenter } from './findCenter';
 /** About a metre. */
 const UNIT = 1e-5;
 
-/** The centre of a shape that is drawn, and answered, in units from a corner in İstanbul. */
+/** Returns the centre of a shape. The corners and the centre are given in `UNIT`s from a point in İstanbul. */
 function centerOf(...corners: [x: number, y: number][]) {
   const center = findCenter(corners.map(([x, y]) => ({ longitude: 29 + x * UNIT, latitude: 41 + y * UNIT })));
   return { x: ((center?.longitude ?? Number.NaN) - 29) / UNIT, y: ((center?.latitude ?? Number.NaN) - 41) / UNIT };

@@ -10,7 +10,7 @@ const CELLS_ACROSS = 50;
  */
 const MOST_CELLS_ALONG = 500;
 const REFINED_CELLS = 10;
-/** The points at which a cell is probed again: their distances from its centre, as fractions of a cell. */
+/** A promising cell is measured again at points this far from its centre, as fractions of the cell's size. */
 const PROBE_OFFSETS = [-1 / 4, -1 / 8, 0, 1 / 8, 1 / 4];
 
 interface Candidate {
@@ -73,7 +73,7 @@ function pointOnSurface(outline: Outline, { north, south, east, west }: Bounds):
     .reduce((nearest, corner) => (corner.distance < nearest.distance ? corner : nearest)).point;
 }
 
-/** A point well inside a polygon. The average of its corners would lie outside one shaped like an L or a crescent. */
+/** A point well inside a polygon. In an L or a crescent, the average of the corners could lie outside the polygon. */
 export function findCenter(points: readonly Coordinate[] | null | undefined): Coordinate | undefined {
   const coordinates = points?.filter(isValidCoordinate) ?? [];
   const bounds = boundsOfPolygons([{ coordinates }]);

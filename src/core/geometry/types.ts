@@ -11,14 +11,14 @@ export interface MapRegion extends Coordinate {
   longitudeDelta: number;
 }
 
-/** One drawable region. A region in several pieces has one record for each, all with the same ids. */
+/** One outline to draw. A region in several pieces has one record for each piece, all with the same ids. */
 export interface PolygonRecord {
   coordinates: Coordinate[];
   /** 0 where the service gave none. */
   id: number | string;
   /** The region's name. A parcel has none. */
   original?: string;
-  /** The text shown: the name, and after thematic colouring a figure behind it. */
+  /** The text shown: the name. Thematic colouring adds a figure in brackets. */
   label?: string;
   uniqueId?: string;
   /** The fill that thematic colouring gave it. */

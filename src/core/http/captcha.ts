@@ -14,7 +14,7 @@ export async function getCaptcha(): Promise<string> {
   return `${timePart(Math.floor((await serviceTime()) / 1000))}${random}`;
 }
 
-/** A fresh token as `extraHeaders`. */
+/** A header with a fresh captcha token, to pass to a request as its `extraHeaders`. */
 export async function captchaHeaders(): Promise<{ 'Captcha-Token': string }> {
   return { 'Captcha-Token': await getCaptcha() };
 }

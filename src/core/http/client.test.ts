@@ -165,7 +165,10 @@ describe('tokens', () => {
   });
 
   describe('a refresh that has spent the token but is not answered', () => {
-    /** Resolves, once the service has issued the new pair, to the function that lets its answer through. */
+    /**
+     * Holds back the service's next answer. Once the new pair is issued, the promise resolves to a function that lets
+     * the answer through.
+     */
     function delayAnswer() {
       const { send } = transport;
       return new Promise<() => void>((onIssued) => {

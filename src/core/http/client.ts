@@ -48,8 +48,8 @@ export interface PostOptions extends RequestOptions {
 /** For the operations that need an answer. */
 export interface AnswerOptions<Answer> {
   /**
-   * What to return for a success without JSON, which otherwise counts as a failure. For a list that comes wrapped in a
-   * record, give the record without rows, so that the list counts as read.
+   * What to return for a success without JSON, which otherwise counts as a failure. For a record that holds a list,
+   * give `{}`, so that the list counts as empty.
    */
   whenEmpty?: NoInfer<Answer> | null;
   /** What to return for a 404. For callers that must distinguish a record that is gone from a failure. */
@@ -79,8 +79,8 @@ async function send(request: Request, isRepeat = false): Promise<TransportRespon
   responses.emit({ url, status: response.status });
   if (response.ok) return response;
 
-  // If the phone's clock is behind, it sends a token that has expired. The service has then done nothing, so a read can
-  // be repeated.
+  // If the phone's clock is behind, the phone sends a token that has expired, and the service refuses the request.
+  // `distrustAccess` makes the next request refresh the token, so a GET is sent again, once. Any other request fails.
   const isWorthARefresh = !isRepeat && isTokenRefused(response) && (await distrustAccess(headers.Authorization));
   if (isWorthARefresh && method === Method.GET && isSameSignIn()) return send(request, true);
   throw new HttpError(url, response, (await response.json().catch(() => null)) ?? null);

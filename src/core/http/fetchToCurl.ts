@@ -6,7 +6,7 @@ interface CurlRequest {
 /** Nothing is special to a shell inside single quotes, except the quote itself. */
 const quoted = (text: string) => `'${text.replaceAll("'", "'\\''")}'`;
 
-/** A command line that repeats a request, for diagnostics. It is safe to paste and holds no token. */
+/** A shell command that repeats a request, for diagnostics. Its values are quoted, and the bearer token is hidden. */
 export function fetchToCurl({ uri, options: { method, headers = {}, body } }: CurlRequest): string {
   const headerOptions = Object.entries(headers).map(
     ([name, value]) => `-H ${quoted(`${name}: ${name.toLowerCase() === 'authorization' ? '***' : value}`)}`,

@@ -15,7 +15,7 @@ export const defaultHeaders: Readonly<RequestHeaders> = {
   Origin: 'Tavorin-Mobile',
 };
 
-/** The headers of a request to the service. Adds the user's token, refreshed if need be, unless one is given. */
+/** Headers for the service. Adds the user's token, refreshed if need be, unless `extraHeaders` has `Authorization`. */
 export async function getHeaders(
   extraHeaders?: RequestHeaders,
   { skipsRefresh = false } = {},

@@ -27,10 +27,11 @@ const instantOf = (expiration: string) => formatDate(expiration).getTime();
 /** The stored pair as it is, without a refresh. */
 export const getStoredTokens = () => getStorageJson(TOKEN_KEY, isTokenRecord);
 
-// The phone's clock may be wrong, so the service overrules it: a token that it has just issued counts as valid, and one
-// that it has refused counts as expired.
+// The phone's clock may be wrong, so the service overrules it: a token that has just been refreshed counts as valid,
+// and one that the service has refused counts as expired.
 /**
- * For this long after a refresh, the token is not refreshed again. Even after a 401, another refresh would not help.
+ * For this long after a refresh, the token is not refreshed again, even if the service refuses it with a 401. Another
+ * refresh would not help.
  */
 const IN_USE_MS = 60_000;
 let inUse: { accessToken: string; since: number } | undefined;
@@ -60,7 +61,10 @@ export async function getUnexpiredTokens(): Promise<AuthTokenRecord | null> {
   return tokens && (await hasAccessExpired(tokens)) ? null : tokens;
 }
 
-/** Makes the next request refresh the token that was refused in this header. Returns whether a retry can help. */
+/**
+ * Call this when the service has refused the token in `authorization`. The next request then refreshes the token,
+ * unless that has just been done. Returns whether a retry can help.
+ */
 export async function distrustAccess(authorization: string | undefined): Promise<boolean> {
   const tokens = await getStoredTokens();
   if (!tokens || !authorization) return false;
@@ -80,7 +84,10 @@ export function replaceTokens(tokens: Partial<AuthTokenRecord> | null): Promise<
   return tokens ? setStorageItem(TOKEN_KEY, JSON.stringify(tokens)) : removeStorageItem(TOKEN_KEY);
 }
 
-/** For late answers about the user: the returned function says whether nobody has signed in or out since this call. */
+/**
+ * Call this before a request about the user. The returned function returns `false` once somebody has signed in or out:
+ * the answer is then no longer about the present user.
+ */
 export function watchSignIn(): () => boolean {
   const watched = signInNumber;
   return () => watched === signInNumber;
@@ -102,7 +109,7 @@ interface Refresh {
   accessToken: string;
   /** The new pair, however long it takes to arrive. */
   answer: Promise<AuthTokenRecord>;
-  /** What requests wait for. Removed once it has failed or is overdue, so that the next request refreshes again. */
+  /** The promise that requests wait for. Removed when it fails or is overdue, so the next request refreshes again. */
   awaited?: Promise<AuthTokenRecord>;
 }
 
@@ -118,7 +125,8 @@ async function refresh(expired: AuthTokenRecord, headers: Record<string, string>
   const answer = response.ok ? await response.json() : null;
   const isRefused = REFUSALS.includes(response.status);
 
-  // An overdue refresh may have used up the refresh token, and its answer with the new pair may still arrive.
+  // If this refresh is refused, an earlier, overdue refresh may have used up the refresh token. The earlier one may
+  // still bring the new pair.
   const late = isRefused && earlier && (await withDeadline(earlier.answer).catch(() => null));
   if (late) return late;
 
@@ -131,7 +139,7 @@ async function refresh(expired: AuthTokenRecord, headers: Record<string, string>
   if (!isTokenRecord(current)) throw new RefreshFailure();
   inUse = { accessToken: current.accessToken, since: Date.now() };
   if (isRefused) ends.emit();
-  // If the new pair cannot be stored, this launch still uses it. The store logs the failure.
+  // If the new pair cannot be stored, `lastRefresh` still holds it until the app restarts. The store logs the failure.
   else await setStorageItem(TOKEN_KEY, JSON.stringify(current)).catch(() => {});
   return current;
 }

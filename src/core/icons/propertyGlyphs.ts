@@ -1,6 +1,6 @@
 import type { FontGlyph } from './iconFont';
 
-/** Pictograms of property types and attributes. A name may also be in the general set, with another picture. */
+/** Pictograms of property types and attributes. An `Icon` of the type `property` draws them. */
 export const propertyGlyphs = {
   appartment: 'office-building-marker-outline',
   appartment2: 'office-building-outline',

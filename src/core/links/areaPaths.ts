@@ -1,4 +1,4 @@
-/** A place, by its slugs, as read from an area path of the web site. Empty for any other path. */
+/** A place, by its slugs, as read from an area path of the web site. Empty if the path names none. */
 export interface LinkGeography {
   type?: 'country' | 'city' | 'county' | 'district' | 'block' | 'location';
   country?: string;

@@ -4,8 +4,8 @@ import { settings } from '../settings';
 import { parsePhoneNumber } from '../text';
 
 /**
- * The link to a chat with this number. The chat service needs a country code, so a number without one gets the
- * region's, if it is valid there.
+ * The link to a chat with this number. The chat service needs a country code. A number without one gets the code of
+ * `region`, if the number is valid in that region.
  */
 export function chatLink(phone: string, region?: string): string | undefined {
   const isLocal = !!region && isSupportedCountry(region) && isValidPhoneNumber(phone, region);

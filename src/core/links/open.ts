@@ -22,7 +22,8 @@ async function succeeds(attempt: () => Promise<void>, failureLine: string): Prom
 /** Opens a link in the in-app browser or, if that fails, in the system's. Returns whether either opened it. */
 async function openInAppBrowser(url: Link, colors?: BrowserColors): Promise<boolean> {
   if (!url) return false;
-  // Android opens the site's links in this app. A link without a screen would come back here again and again.
+  // Android opens the web site's links in this app. If the app has no screen for such a link, it calls this function.
+  // The link must then go to a browser, or it would come back here again and again.
   const wouldComeBack = system.isAndroid && webHostOf(url) === webHostOf(settings.productionWebsiteUrl);
   if (await succeeds(() => inAppBrowser.open(url, colors, wouldComeBack), 'Error opening URL in InAppBrowser:')) {
     return true;
@@ -38,7 +39,10 @@ async function openInOtherApp(url: string): Promise<boolean> {
   return canOpen && succeeds(() => links.open(url), 'Error opening URL:');
 }
 
-/** Opens a web address in the in-app browser and any other link in its app, or says that there is none. Never fails. */
+/**
+ * Opens a web address in the in-app browser, and any other link in the app that handles it. If no app can open such a
+ * link, an alert says so. Never rejects.
+ */
 export async function safeOpenURL(
   t: LanguageFile | null | undefined,
   url: Link,

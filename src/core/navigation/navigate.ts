@@ -23,7 +23,10 @@ function rootState(): NavigationState | undefined {
   return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
 }
 
-/** Like `rootState`, but also `undefined` while the screen in front is one that no link, push or shortcut may leave. */
+/**
+ * Like `rootState`, but also `undefined` while the screen `CompleteAccount` is in front. No link, push message or
+ * shortcut may lead away from that screen.
+ */
 function openRootState(): NavigationState | undefined {
   const root = rootState();
   return root?.routes[root.index]?.name === 'CompleteAccount' ? undefined : root;
@@ -42,7 +45,7 @@ function frontStackKey(root: NavigationState, stack: string | undefined): string
   return front?.name === stack ? front?.state?.key : undefined;
 }
 
-/** The route of the root stack that shows a screen outside the tabs, with the parameters that lead to the screen. */
+/** The route of the root stack that shows a screen over the tabs, with the parameters that lead to the screen. */
 export function rootRouteFor(screen: ScreenName, params: object | undefined): [name: string, params?: object] {
   const stack = featureStackOf(screen) ?? tabOf(screen);
   return stack ? [stack, { screen, params, pop: true }] : [screen, params];
@@ -67,7 +70,7 @@ function showInTabs(root: NavigationState, screen: ScreenName, params: object | 
 /** A screen with its parameters, as a value. */
 export type Target = { [Screen in ScreenName]: { screen: Screen; params?: ScreenParams[Screen] } }[ScreenName];
 
-/** The initial state of a navigation container that opens at a target: in a tab, or else over the drawer. */
+/** The initial state of a navigation container that opens at a target: in a tab, or else over the tabs. */
 export function stateShowing({ screen, params }: Target, hasCrmTab: boolean): InitialState {
   if (screen === 'Assistant' ? hasCrmTab : tabOf(screen)) {
     return { routes: [{ name: 'Drawer', params: drawerParamsFor(screen, params) }] };
@@ -77,8 +80,8 @@ export function stateShowing({ screen, params }: Target, hasCrmTab: boolean): In
 }
 
 /**
- * Shows a target that was worked out from a link or a message. If the tab bar has a tab for the CRM hub, the hub opens
- * there, unless that would close a wizard. The other tabs do close it.
+ * Shows the target of a link. A target in a tab closes an open wizard, unless it is the CRM hub. The hub opens in its
+ * tab if it has one and no wizard is open, and otherwise over the current screen.
  */
 export function show({ screen, params }: Target): void {
   showPreferringTab(screen, params);
@@ -95,7 +98,7 @@ function showPreferringTab(screen: ScreenName, params: object | undefined) {
 
 /**
  * Shows a screen by its bare name, from anywhere. When the screen or its stack is already open further down, the
- * routes above it close. When the screen belongs to a tab, everything over the drawer closes.
+ * routes above it close. When the screen belongs to a tab, everything that covers the tabs closes.
  *
  * The CRM hub "Assistant" can be shown in two places. While a user is signed in and the tabs are in front, this selects
  * the hub's tab. Otherwise it opens the hub over the current screen.
@@ -109,7 +112,10 @@ export function navigate<Screen extends ScreenName>(...[screen, params]: Destina
   (isTab ? showInTabs : showOverDrawer)(root, screen, params);
 }
 
-/** Like `navigate`, but the CRM hub too opens as a tab, wherever the caller is. It opens on top of a wizard, though. */
+/**
+ * Like `navigate`, but shows the CRM hub in its tab even when something covers the tabs. While a wizard is open, the
+ * hub opens on top of the wizard instead.
+ */
 export function navigateToTab<Screen extends TabScreenName>(...[screen, params]: Destination<Screen>): void {
   showPreferringTab(screen, params);
 }
@@ -143,8 +149,8 @@ const screensOf = (routes: readonly Route[]): Route[] => routes.flatMap((route) 
 const hasWizard = (routes: readonly Route[]) => screensOf(routes).some(({ name }) => wizardScreens.includes(name));
 
 /**
- * Whether `navigate` would close a wizard on its way back to this screen, or to the screen's stack. A wizard that is
- * open with other parameters would be lost too.
+ * Whether `navigate` would close a wizard on its way back to this screen, or to the screen's stack. Also `true` if this
+ * screen is itself a wizard that is open with other parameters, because `navigate` would replace them.
  */
 function closesWizard(root: NavigationState, screen: ScreenName, params: object | undefined): boolean {
   const stack = featureStackOf(screen) ?? tabOf(screen) ?? screen;
@@ -166,7 +172,8 @@ function isShown(screen: ScreenName, params: object | undefined): boolean {
 
 /**
  * Like `navigate`, but opens the screen on top of a wizard that `navigate` would close. Also opens it on top of a
- * screen with an open window, which may hold a form, unless that screen is the very one to show.
+ * screen with an open window, since the window may hold a form. A screen that is already in front with these parameters
+ * is not opened again.
  */
 export function navigateOverWizard<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...destination: Destination<Screen>
@@ -186,7 +193,8 @@ export function goBack(): void {
 }
 
 /**
- * Closes the sign-in with all its screens, wherever it is in the stack. The screen from which it was opened comes back.
+ * Closes the sign-in with all its screens. If the sign-in was in front, the screen from which it was opened comes back.
+ * If another screen covers the sign-in, that screen stays in front.
  */
 export function closeSignIn(): void {
   const root = rootState();
@@ -261,7 +269,7 @@ function routesInFront(state: AnyState = rootState()): { key?: string; name: str
 
 /**
  * The keys of the screen in front and of those beneath it. A tab counts as one screen, by the tab's own key: on
- * Android, the screens of a tab that is not selected are dropped, and have other keys when they are loaded again.
+ * Android, some tabs drop their screen while another tab is selected. The screen has another key when it loads again.
  */
 function screensFromTop(state: AnyState): (string | undefined)[] {
   if (!state) return [];
@@ -275,7 +283,7 @@ const holdsRoute = (state: AnyState, key: string | undefined): boolean =>
 
 /**
  * Remembers the screen in front, for something opened over it. The returned function says where that screen is now. If
- * it has closed, the screen beneath takes its place.
+ * it has closed, the screen beneath takes its place. "gone" means that the screens beneath have closed too.
  */
 export function watchHomeScreen(): () => 'inFront' | 'covered' | 'gone' {
   const homes = screensFromTop(rootState());

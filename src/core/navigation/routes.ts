@@ -13,7 +13,7 @@ export const tabStacks = {
   AssistantStack: ['Assistant'],
 } as const satisfies Stacks;
 
-/** The flows that open over the drawer. The first screen of each is its initial route. */
+/** The flows that open over the tabs. The first screen of each is its initial route. */
 export const featureStacks = {
   Authentication: [
     'Login',

@@ -96,8 +96,8 @@ export function useSwipeBackLock(isLocked = true): void {
 const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /**
- * For a component outside of screens. Follows the screen that was in front when the component mounted, and says whether
- * that screen is still in front, covered or gone.
+ * `watchHomeScreen` as a hook, for a component outside of screens. It remembers the screen that is in front when the
+ * component mounts.
  */
 export function useHomeScreen() {
   const [readStanding] = useState(watchHomeScreen);

@@ -21,7 +21,7 @@ export interface AnalysisRouteParams {
   homeListingActive?: boolean;
   /** "YYYY-MM-DD". */
   homeStartDate?: string;
-  /** No code uses this. It is cleared whenever the screen loses focus. */
+  /** No code gives or reads this. `ScreenStack` clears it whenever the screen loses focus. */
   type?: string;
 }
 
@@ -91,7 +91,7 @@ export type ScreenParams = {
   ValuationAddPlot: WizardParams;
   ValuationAddCommercial: WizardParams;
 
-  /** `First` marks the first view of a fresh valuation. */
+  /** `First` lets the page ask for a rating of the app. Set after a new valuation, and by Ilvar's chat. */
   ValuationDetail: { Id: Id; First?: boolean };
   ComparableDetail: ComparableDetailParams;
   PackagesReport: NoParams;

@@ -15,7 +15,7 @@ const tabLabels: Record<BottomTab, (t: LanguageFile) => string> = {
 
 const tabs: readonly BottomTab[] = ['home', 'valuations', 'analysis', 'assistant', 'agents', 'AI', 'investment'];
 
-/** A main tab with its title. "assistant" is the CRM hub; the assistant's chat is "AI". */
+/** A main tab with its title. "assistant" is the CRM hub, and "AI" is the assistant Ilvar. */
 export function bottomTab(t: LanguageFile, value: BottomTab): SelectOption<BottomTab> {
   return { label: tabLabels[value](t), value };
 }

@@ -5,7 +5,7 @@ import { type OptionList, optionList, type SelectOption } from './selectOption';
 export const HousingType = { Flat: 10, Detached: 20 } as const;
 export type HousingType = (typeof HousingType)[keyof typeof HousingType];
 
-/** The code of the facility that says that a home lies in a housing complex. */
+/** The code of the facility "in a housing complex". */
 export const IN_COMPLEX = 20;
 
 /** A `Countries` value, which may come as a text. Without one, the lists are those of Turkey. */

@@ -50,13 +50,13 @@ export const languageList: readonly [LanguageOption, ...LanguageOption[]] = [
   },
 ];
 
-/** Finds a language by its server code, which may be a number or its text. */
+/** Finds a language by its server code, given as a number or as a text such as "2". */
 export function findLanguage(code: number | string | null | undefined): LanguageOption | undefined {
   const value = Number.parseInt(String(code), 10);
   return languageList.find((language) => language.value === value);
 }
 
-/** The currency of one of the `Countries`; `undefined` for any other country. */
+/** The currency of Turkey, Spain or Portugal. `undefined` for any other country. */
 export function currencyOfCountry(countryId: number | null | undefined): CurrencyOption | undefined {
   return countryId ? languageList.find((language) => language.countryId === countryId)?.currency : undefined;
 }

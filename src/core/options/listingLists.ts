@@ -3,8 +3,8 @@ import { FromWho, ValuationType } from '../reference';
 import { optionList, type SelectOption } from './selectOption';
 
 /**
- * The value of an "all" choice that the search leaves out of its query. An "all" with a number is a server code and is
- * sent.
+ * A filter's choice "All" has this value if the service has no code for it. The query then does not send the filter.
+ * If "All" has a number instead, that number is a server code and is sent.
  */
 export const ALL = 'all';
 
@@ -106,8 +106,8 @@ export const comparableUsageStatusList = optionList([
 ]);
 
 /**
- * Counts from 1 to 6: of rooms where there are no types such as "3+1", and of bathrooms until the service's own list
- * has been loaded.
+ * The options 1 to 6 for a number of rooms or bathrooms. Turkish homes have room types such as "3+1" instead of a
+ * number of rooms. The options for bathrooms are replaced once the service's own list has been loaded.
  */
 export function comparableDefaultRoomList(): SelectOption<number>[] {
   return [1, 2, 3, 4, 5, 6].map((count) => ({ label: String(count), value: count }));

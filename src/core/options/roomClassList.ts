@@ -21,8 +21,8 @@ const roomCountList = optionList([
 ]);
 
 /**
- * The home sizes by which trends, alerts and valuations can be narrowed. Spain and Portugal do not write sizes as
- * "2+1".
+ * The home sizes by which trends, alerts and valuations can be filtered. Spain and Portugal do not write sizes as
+ * "2+1". There, and if the country is unknown, the options are numbers of rooms.
  */
 export function roomClassList(t: LanguageFile, countryId: number | undefined): SelectOption<number>[] {
   const countsRooms = countryId === undefined || countryId === Countries.Spain || countryId === Countries.Portugal;

@@ -7,9 +7,9 @@ import { settings } from '../settings';
 import { getStorageItem, setStorageItem } from '../storage';
 import type { Theme } from '../theme/palette';
 
-/** The key of the prompt's status: "true" once the user has answered, "false" when they want to be asked later. */
+/** The key of the prompt's status: "true" if it must not show again, "false" if the user wants to be asked later. */
 const STATUS_KEY = 'reviewStatus';
-/** The key of the date that the prompt is planned for. The prompt may show from one day before that date on. */
+/** The key of the date that the prompt is planned for. The prompt may already show on the day before. */
 const DATE_KEY = 'reviewDateFirst';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -37,7 +37,7 @@ async function isDue(): Promise<boolean> {
   return date - Date.now() < DAY_MS;
 }
 
-/** What the store's own dialog returned; `null` when that dialog is not available. */
+/** Whether the store accepted the request to show its own dialog. `null` if the dialog could not be requested. */
 async function askStore(): Promise<boolean | null> {
   try {
     return (await storeReview.isAvailable()) ? await storeReview.request() : null;
@@ -64,7 +64,8 @@ interface ReviewOptions {
 }
 
 /**
- * Asks for a rating, but not within six days of the first check or of a "Not Now", and never again after an answer.
+ * Asks for a rating, but not within six days of the first check or of a "Not Now". Never asks again once the user has
+ * chosen "Yes" or "No", or the store has accepted the request to show its own dialog.
  */
 export async function checkAndShowReview(t: LanguageFile, theme: Theme, options: ReviewOptions = {}): Promise<void> {
   try {

@@ -56,7 +56,7 @@ export interface AlertCriteria extends Partial<Record<AlertFacilityFlag | AlertV
   ViewBosporus: boolean;
 }
 
-/** A saved search for listings, as `alert.add` takes it: with an `Id` it updates that alert. */
+/** A saved search for listings, as `alert.add` takes it. With an `Id`, it updates the stored alert with that id. */
 export interface AlertRecord extends AlertRegion, AlertCriteria {
   Id?: number;
   Name: string;

@@ -20,7 +20,7 @@ export interface CalendarEventItem {
   /** In the device's zone. */
   start: string;
   end: string;
-  /** The times as stored: as the clocks in the event's own zone show them. */
+  /** The stored start and end, in the event's own time zone. */
   originalStart?: string;
   originalEnd?: string;
   alarms: EventAlarm[];
@@ -55,7 +55,7 @@ export interface EventForm {
   endDate: string;
   /** Minutes before the start. */
   alarms: number[];
-  /** The user has chosen an alarm in this form, perhaps the one that it showed. */
+  /** The user has chosen an alarm in this form. Choosing the one that was already selected counts too. */
   isAlarmChosen?: boolean;
   location: string;
   url: string;

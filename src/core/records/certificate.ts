@@ -9,7 +9,7 @@ export interface CertificateRecord {
   certificateDate?: string | null;
   educationStartDate?: string | null;
   educationEndDate?: string | null;
-  /** The app sends it as digits. */
+  /** The app sends a string of digits. */
   educationHour?: number | string | null;
 }
 

@@ -62,7 +62,7 @@ export interface ChatWidget {
   /** For a square metre, in the listing's currency. */
   unitPrice?: number | null;
   update_date?: string | null;
-  /** The listing. For a trend, only its `PropertyCategory` and `PropertyType`. */
+  /** The listing. On the card of a trend, `result` has only `PropertyCategory` and `PropertyType`. */
   result?: WidgetListing | null;
 }
 
@@ -86,7 +86,7 @@ export interface ChatStreamChunk {
 /** The body of `ai.send`. A level that the map has not reached has the id 0 and an empty name. */
 export interface ChatRequest {
   user_id: string;
-  /** Empty starts a new thread. */
+  /** An empty id starts a new thread. */
   thread_id: string;
   country: number;
   countryName: string;

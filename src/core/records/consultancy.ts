@@ -15,7 +15,7 @@ export const ConsultancyStatus = {
 } as const;
 export type ConsultancyStatus = (typeof ConsultancyStatus)[keyof typeof ConsultancyStatus];
 
-/** The assigned agent's side of a request. `Assign` is an offer that has not been answered. */
+/** Where a request stands with its agent. `Assign` means that the agent has neither accepted nor rejected it yet. */
 export const AssignmentStatus = { Assign: 10, Accepted: 20, Reject: 30, ClosedBySellerLeadTeam: 40 } as const;
 export type AssignmentStatus = (typeof AssignmentStatus)[keyof typeof AssignmentStatus];
 
@@ -71,7 +71,6 @@ export interface ConsultancyRequestList {
   agentConsultancies: ConsultancyPage;
 }
 
-/** A page as it arrives. */
 export interface ReceivedConsultancyPage {
   totalCount?: number | null;
   data?: (ConsultancyRequestRecord | null)[] | null;

@@ -9,7 +9,8 @@ export const ContactType = {
 export type ContactType = (typeof ContactType)[keyof typeof ContactType];
 
 /**
- * A contact that the user follows on the service, or one that lives only in the address book. Missing texts are empty.
+ * A contact that the user follows on the service, or one that is only in the address book. A text that is not known is
+ * an empty string.
  */
 export interface ContactRecord {
   /** The service's id; 0 for a contact that is not followed. */
@@ -37,7 +38,7 @@ export type ReceivedContact = { [Field in keyof ContactRecord]?: ContactRecord[F
 /** An element of the body of `contacts.addRange`. */
 export type NewContact = Omit<ContactRecord, 'Id' | 'Following' | 'CreateDate'> & { CreateDate: string };
 
-/** One of the few followed contacts that were created, edited or opened last. */
+/** A followed contact becomes a favourite when it is created, edited or opened. Only the newest favourites are kept. */
 export interface FavoriteContact extends ContactRecord {
   Update: string;
 }

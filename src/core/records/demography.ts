@@ -20,8 +20,8 @@ type Expense =
 type SesGroup = 'APlus' | 'A' | 'B' | 'C' | 'D';
 
 /**
- * Sales of main immovables ("AT") and independent sections ("BB"), for cash or, where the name says so, on a mortgage.
- * "Morgaged" is the service's spelling.
+ * "AT" stands for land and whole buildings, and "BB" for single units, such as flats and shops. The kinds without a
+ * mortgage in their name are cash sales. "Morgaged" is the service's spelling.
  */
 export type SaleKind = 'ATMorgaged' | 'AT' | 'BBMortgaged' | 'BB';
 
@@ -68,18 +68,18 @@ export interface OriginsRecord {
  */
 export type ForeignSupplyRecord = Figures<`${'House' | 'Commercial' | 'Land'}${'Count' | 'Total'}`>;
 
-/** How the map colours its regions for the type that is chosen on the demography tab. */
+/** How the map colours its regions for the type that is chosen on the demography tab, such as marital status. */
 export interface DemographyColouring {
   /** The name of the field that colours the regions. `Demography` and every row of `SubRegionals` have this field. */
   parameter: string;
   /** The legend's title and unit. */
   head: string;
   unit: string;
-  /** The field holds the names of categories, not numbers. */
+  /** True if the field that `parameter` names holds categories, not numbers. */
   textRange?: boolean;
 }
 
-/** The decrypted answer of `trend.demography`, with those of `trend.fellowCountryMan` and `trend.arabicComparables`. */
+/** The decrypted answer of `trend.demography`. The app adds `FellowCountryman` and `ArabicResult` to it. */
 export interface DemographyRecord {
   Demography?: DemographyFigures | null;
   /** One row for each child region of the place. */

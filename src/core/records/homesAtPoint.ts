@@ -1,6 +1,7 @@
 /**
  * An option, such as a view or a kind of heating, that is found in homes at the place. `Id` is its code. If `Value` is
- * 1, the option is usual there, and so chosen in advance. An apartment type is usual unless its `Value` is null.
+ * 1, the option is usual there. In `ApartmentTypes`, an option is usual if its `Value` is any number at all. The
+ * valuation wizard takes its default choices from the usual options.
  */
 export interface Occurrence {
   Id?: number | null;
@@ -24,7 +25,7 @@ export type SeenFigure = UsualFigure | 'LivingRoom' | 'BathRoom' | 'ExtraArea' |
 
 type Ranges = { [Bound in `${UsualFigure | `Absolute${SeenFigure}`}${'Min' | 'Max'}`]?: number | null };
 
-/** What the homes around a point are like. A number that is 0 is not known. */
+/** What the homes around a point are like. 0 stands for an unknown number. */
 export interface CommonFeaturesAnswer extends Ranges {
   /** Whether the service considers the home at the point a detached house. */
   IsDetachedHouse?: boolean | null;

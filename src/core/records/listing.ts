@@ -50,7 +50,7 @@ export interface ListingSummary {
 export interface ComparableRecord extends ListingSummary {
   TavorinId: number;
   Image?: string | null;
-  /** The category within `PropertyCategory`, as the filters code it. */
+  /** The type of property within its `PropertyCategory`, as the filters code it. */
   PropertyType?: number | null;
   Room?: number | string | null;
   TotalRooms?: number | string | null;
@@ -63,7 +63,7 @@ export interface ComparableRecord extends ListingSummary {
 
 export interface ComparableSearchResult {
   Data?: ComparableRecord[] | null;
-  /** The listings that match, from all sources together. */
+  /** How many listings match. The comparable search ignores the request's `FromWhoInt` in this count. */
   TotalCount?: number | null;
   /** 0 or absent on the first page means that nothing was found. */
   ItemCount?: number | null;
@@ -182,7 +182,7 @@ export interface ComparableDetailRecord extends ListingSummary, Partial<Record<L
   TotalFloors?: number | null;
   Age?: number | null;
   BuildYear?: number | null;
-  /** With 2, the building is from `BuildYear` or earlier. */
+  /** 2 means that the building was built in `BuildYear` or earlier. */
   BuildYearType?: number | null;
   AttributeDuplex?: boolean | null;
   AttributeBankCredit?: boolean | null;

@@ -31,7 +31,7 @@ export interface NotificationRecord {
 
 export interface NotificationPage {
   mobileDeviceNotificationDtos?: ((Omit<NotificationRecord, 'id'> & { id?: number | string | null }) | null)[] | null;
-  /** The number of notifications that match the key filter, over all pages. */
+  /** Counts the notifications on all pages. If the request names `keys`, it counts only those with such a `key`. */
   totalNotificationCount?: number | null;
   unReadNotificationCount?: number | null;
 }

@@ -41,7 +41,7 @@ export interface CommonPropertyFields {
 export interface HousingFields {
   ApartmentType?: Code;
   EnergyCertificationType?: Code;
-  /** `null` for a complex that the user named. */
+  /** `null` if the user typed a name instead of choosing a complex from the list. */
   ComplexId?: number | null;
   ComplexName?: string | null;
   /** The garden. A new valuation sends it as the text that was typed. */

@@ -11,9 +11,9 @@ export interface TimezoneEntry {
   id: string;
   /** Such as "Berlin (Europe)". */
   name: string;
-  /** Such as "UTC+03:00". `getTimezoneInfo` gives the offset that the zone has in January. */
+  /** Such as "UTC+03:00". `getTimezoneInfo` returns the offset of January, even in July. */
   offset: string;
-  /** Such as "CET" in `zoneTable`. An entry that describes the zone as of now adds the offset: "CET (UTC+01:00)". */
+  /** Such as "CET". Functions that look up the current offset add it here: "CET (UTC+01:00)". */
   abbreviation: string;
   region: string;
   // Only the zones of `zoneTable` have the rest.

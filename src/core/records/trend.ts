@@ -67,7 +67,7 @@ export type TrendDimension = 'HouseType' | 'Heating' | 'FloorSergment' | 'Age' |
 export interface TrendMetric {
   label: string;
   value: TrendMetricField;
-  /** The unit, which follows a value without a space. */
+  /** The unit, as a chart appends it to a value: "%", or " year(s)" with its leading blank. */
   unit: string;
   /** The heading of the map's legend. */
   head: string;
@@ -81,15 +81,14 @@ export interface TrendMetric {
 export interface TrendRecord extends Partial<Record<TrendDimension, TrendBucketRow[] | null>> {
   /** The first row holds the figures of the place itself. */
   General?: TrendRegionRow[] | null;
-  /** Oldest first. The last twelve months are a forecast. */
+  /** `withEveryMonth` sorts the months, oldest first. Those after the last full month are a forecast. */
   Trend?: TrendMonthRow[] | null;
   /** One row for each child region. */
   Static?: TrendRegionRow[] | null;
-  /**
-   * Set by the app, and only in the data context: a description of what was asked for, and the metric that colours the
-   * map.
-   */
+  // The app adds the fields below, and only to the trend in the data context.
+  /** What the figures are about, such as "Residential For Sale". */
   Type?: string;
+  /** The metric that colours the map. */
   Filters?: TrendMetric;
 }
 

@@ -5,11 +5,9 @@ export interface ValuationRecord {
   UniqueId?: string | null;
   /** 80 is the summary, which repeats the result of the method that the service chose. */
   ValuationMethod?: number | null;
-  /**
-   * Only the summary has these: the methods that the service chose. Without one for rent, the sale's method applies to
-   * both.
-   */
+  /** The method that the service chose. Only the summary has this field and the next. */
   OriginalMethod?: number | null;
+  /** The method that the service chose for the rent. If it is missing, `OriginalMethod` applies to the rent too. */
   OriginalMethodRent?: number | null;
   /** The method's name, in Turkish. */
   Description?: string | null;
@@ -67,7 +65,7 @@ export interface MethodComparable {
   BrutArea?: number | null;
   /** The type's name, which may be a text key of the language files. */
   PropertyType?: string | null;
-  /** Only housing has the remaining fields. The service spells the bathrooms either way. */
+  /** Only housing has the remaining fields. The bathrooms come as `Bahtroom` or as `Bathroom`. */
   Bahtroom?: number | null;
   Bathroom?: number | null;
   Age?: number | null;

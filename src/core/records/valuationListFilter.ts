@@ -1,4 +1,4 @@
-/** The valuations tab's filter, which the map reuses for its markers. */
+/** The valuations tab's filter. The map uses it too, to colour regions by their number of valuations. */
 export interface ValuationListFilter {
   Rooms?: string | number | null;
   PropertyCategory?: string | number | null;

@@ -3,7 +3,10 @@ export type Currencies = (typeof Currencies)[keyof typeof Currencies];
 
 export const turkishLira = '₺';
 
-/** Amounts may arrive in pounds, but the pound has no sign here: users cannot choose to see prices in it. */
+/**
+ * The pound has no sign here, because users cannot choose to see prices in it. If an amount arrives in pounds and
+ * cannot be converted, `symbolOf` returns an empty text for it.
+ */
 export const currencyToSymbol: Readonly<Record<number, string>> = {
   [Currencies.Try]: turkishLira,
   [Currencies.Usd]: '$',

@@ -4,7 +4,7 @@ export const Levels = {
   City: 1,
   County: 2,
   District: 3,
-  /** A district whose sub-regions are its land-registry blocks. */
+  /** The same districts as at `District`, but divided into land-registry blocks. */
   BlockDistrict: 6,
   Block: 7,
   Parcel: 8,
@@ -21,7 +21,7 @@ export type GeographyLabelKey = 'World' | 'Country' | 'City' | 'County' | 'Distr
 
 type ByLevel<Value> = Readonly<Partial<Record<Levels, Value>>>;
 
-/** The property of a geography feature that names the place at a level. */
+/** The field of `GeoProperties` that holds the name of the place at a level. */
 export const levelToGeoMapBreadcrumbsLabelKey: ByLevel<GeographyLabelKey> = {
   [Levels.World]: 'World',
   [Levels.Country]: 'Country',
@@ -33,7 +33,7 @@ export const levelToGeoMapBreadcrumbsLabelKey: ByLevel<GeographyLabelKey> = {
   [Levels.Parcel]: 'ParcelNo',
 };
 
-/** The property of a geography feature that holds the id of the place at a level. */
+/** The field of `GeoProperties` that holds the id of the place at a level. */
 export const levelToGeoMapBreadcrumbsIdKey: ByLevel<GeographyIdKey> = {
   [Levels.Country]: 'CountryId',
   [Levels.City]: 'CityId',
@@ -42,7 +42,7 @@ export const levelToGeoMapBreadcrumbsIdKey: ByLevel<GeographyIdKey> = {
   [Levels.BlockDistrict]: 'DistrictId',
 };
 
-/** The property of a parcel of the cadastre that names the place at a level. */
+/** The field of `ParcelProperties` that holds the name of the place at a level. */
 export const levelToBlockParcelBreadcrumbsLabelKey: ByLevel<'ilAd' | 'ilceAd' | 'mahalleAd' | 'adaNo' | 'parselNo'> = {
   [Levels.City]: 'ilAd',
   [Levels.County]: 'ilceAd',
@@ -52,7 +52,7 @@ export const levelToBlockParcelBreadcrumbsLabelKey: ByLevel<'ilAd' | 'ilceAd' | 
   [Levels.Parcel]: 'parselNo',
 };
 
-/** The property of a parcel of the cadastre that holds the id of the place at a level. */
+/** The field of `ParcelProperties` that holds the id of the place at a level. */
 export const levelToBlockParcelBreadcrumbsIdKey: ByLevel<'ilId' | 'ilceId' | 'mahalleId' | 'adaId' | 'parselId'> = {
   [Levels.City]: 'ilId',
   [Levels.County]: 'ilceId',

@@ -2,7 +2,7 @@
 export const ValuationType = { Housing: 1, Commercial: 2, LandPlot: 3 } as const;
 export type ValuationType = (typeof ValuationType)[keyof typeof ValuationType];
 
-/** The two kinds of `ValuationType.LandPlot`: a building plot, or field, vineyard and garden land. */
+/** The two kinds of `ValuationType.LandPlot`. `Plot` is for building on; `Land` is fields, vineyards and gardens. */
 export const LandValuationType = { Plot: 1, Land: 2 } as const;
 export type LandValuationType = (typeof LandValuationType)[keyof typeof LandValuationType];
 

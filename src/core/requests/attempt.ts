@@ -10,7 +10,7 @@ export interface FailureReport {
   failureMessage?: FailureMessage | ((error: unknown) => FailureMessage);
   /**
    * Whether the work is a sign-in. The failure of a sign-in is not reported once the user has left its screen. The
-   * failure of any other work is not reported once somebody else has signed in.
+   * failure of any other work is not reported once somebody has signed in or out.
    */
   changesSignIn?: boolean;
 }

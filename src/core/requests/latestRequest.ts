@@ -49,7 +49,10 @@ export function createLatestRequest(): LatestRequest {
 
     if (debounce) await wait(debounce, signal);
     if (signal.aborted) return;
-    /** Whether the handlers may run. If so, this marks the request as over, since a handler may start the next one. */
+    /**
+     * Whether the handlers may run. If so, clears `current` before they do, because a handler can start a new request,
+     * which must stay in `current`.
+     */
     function isHeard() {
       if (signal.aborted) return false;
       current = undefined;

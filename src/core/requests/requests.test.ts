@@ -11,7 +11,7 @@ import { type RequestOptions, useRequest } from './useRequest';
 import { useRetryOnReconnect } from './useRetryOnReconnect';
 import { useWrite } from './useWrite';
 
-/** A server that answers when the test says so, even a request that was cancelled. */
+/** A server that answers each request when the test says so. It answers even a cancelled request. */
 function createServer<Answer>() {
   const calls: { asked: string; signal: AbortSignal; settle(outcome: Answer | null | Error): void }[] = [];
   return {

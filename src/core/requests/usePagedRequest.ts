@@ -29,7 +29,7 @@ export interface PagedRequest<Answer extends Page<unknown>> extends Omit<Request
   isLoadingMore: boolean;
   /** The next page could not be read. */
   hasNextPageFailed: boolean;
-  /** Safe to call at any time, as `onEndReached` does. After a failure it asks for the same page again. */
+  /** Safe to call at any time, for example at every `onEndReached`. After a failure it asks for the same page again. */
   loadMore(): Promise<void>;
   setRows(update: (rows: RowOf<Answer>[]) => RowOf<Answer>[]): void;
 }

@@ -13,13 +13,13 @@ export interface RequestOptions<Data> {
    * reload, if it fails, and while disabled.
    */
   revision?: unknown;
-  /** While false, no request is sent. Turning true sends it again. */
+  /** While false, no request is sent. Each change to true sends one, even if `data` is still held. */
   enabled?: boolean;
   /** Milliseconds for which the key must rest before the request is sent. */
   debounce?: number;
   /**
-   * Keeps the old `data` while a new key loads and while disabled. By default both clear it. If the new request fails,
-   * data of another key is dropped.
+   * Keeps the old `data` while a new key loads and while disabled, instead of clearing it. If the request for the new
+   * key fails, the old key's data is dropped.
    */
   keepPreviousData?: boolean;
   /** Called after each answer that is still wanted, except `null`. */
@@ -34,7 +34,10 @@ export interface Request<Data> {
   error: unknown;
   /** The last request threw or returned `null`. It is sent again when the network comes back. */
   hasFailed: boolean;
-  /** The present key has no answer yet; true from the first render on, during the debounce, and during a retry. */
+  /**
+   * The first answer for the present key and revision is awaited. This includes the first render, the debounce, and the
+   * retry after a failure that left no `data`.
+   */
   isLoading: boolean;
   /** A `reload` is under way. */
   isRefreshing: boolean;
@@ -62,9 +65,9 @@ function stateFor<Data>(id: string | null, { data, dataKey }: Partial<State<Data
 }
 
 /**
- * Sends a request that depends on state, and holds its answer. A request that is superseded, disabled or outlives its
- * component is cancelled and changes nothing. A new key or a `reload` in a background tab waits until the tab is
- * selected.
+ * Sends a request that depends on state, and holds its answer. A request is cancelled and changes nothing when a newer
+ * one replaces it, when it is disabled, or when its component unmounts. A new key or a `reload` in a background tab
+ * waits until the tab is selected.
  *
  *     const trend = useRequest((signal) => fetchTrend(query, signal), { key: query, debounce: 300 });
  */

@@ -13,18 +13,19 @@ type SecondCall =
   | 'runsAlongside'
   /**
    * It waits for the call before it. Of several that wait, only the latest is sent, and only its handlers are called.
-   * For a choice, whose last value has to be the one that stays on the service.
+   * Use this where the user may change a value again before it is saved: the service must end up with the last value.
    */
   | 'latestLast';
 
 export interface WriteOptions<Answer, Name> extends FailureReport {
   /** The name of the control or row that has started the call. */
   name?: Name;
-  /** No handler runs once the component has closed or somebody else has signed in. */
+  /** No handler runs if the component closes, or if somebody signs in or out during a call without `changesSignIn`. */
   onDone?(answer: Answer): void;
   /**
-   * Called after `onDone` if the same screen is still in front, and no window has been opened since the call. Whatever
-   * navigates, goes back or opens something belongs here: it must neither cover nor close what the user has gone on to.
+   * Called after `onDone` if the same screen is still in front, and no window is open that was opened since the call
+   * began. Whatever navigates, goes back or opens something belongs here: it must neither cover nor close what the user
+   * has gone on to.
    */
   leadOn?(answer: Answer): void;
   onError?(error: unknown): void;
@@ -35,8 +36,8 @@ export interface Write<Name = never> {
   /** Whether this control's call is under way, so that the control can show its spinner. */
   isRunning(name: Name): boolean;
   /**
-   * Never throws. Returns `undefined` for a call that was ignored, or during which somebody else has signed in. Every
-   * render gets the same `run` function.
+   * Never throws. Returns `undefined` if the call was ignored. Without `changesSignIn`, it also returns `undefined` if
+   * somebody has signed in or out during the call. Every render gets the same `run` function.
    *
    * The work runs to its end and its failure is reported even after the component has closed. Work that should stop
    * then, such as a poll, takes the signal. If the work sends several requests, all after the first go through `step`:

@@ -1,5 +1,5 @@
 import { buildSettings } from '@/platform/buildSettings';
 import { completeSettings } from './schema';
 
-/** The settings are fixed and checked when the app is built. Those that are keys are never shown or logged. */
+/** On phones, the settings are fixed and checked when the app is built. Never show or log secrets, such as API keys. */
 export const settings = completeSettings(buildSettings.read());

@@ -5,7 +5,10 @@ interface SettingDefinition {
   variable: string;
   /** An address loses its trailing slash and must be HTTPS in a release. */
   isAddress?: boolean;
-  /** A release cannot be built without this setting. Any other setting that is left empty switches its service off. */
+  /**
+   * A release cannot be built without this setting. Any other setting may be left empty: its service is then off,
+   * unless the setting has a `standard`.
+   */
   isRequired?: boolean;
   /** The default: the public address of an outside service, or another value that suits most deployments. */
   standard?: string;
@@ -72,9 +75,9 @@ export const settingDefinitions = {
   attributionEventTokens: { variable: 'TAVORIN_ATTRIBUTION_EVENT_TOKENS', form: /^\w+=\w+(,\w+=\w+)*$/ },
   pushKeyAndroid: text('TAVORIN_PUSH_KEY_ANDROID'),
   pushKeyIos: text('TAVORIN_PUSH_KEY_IOS'),
-  /** The push platform's data centre, as pairs of `name=address` in the SDK's own names, joined by commas. */
+  /** The push platform's addresses: pairs of `name=address`, joined by commas. The SDK defines the names. */
   pushEndpoints: { variable: 'TAVORIN_PUSH_ENDPOINTS', form: /^\w+=https:[^,]+(,\w+=https:[^,]+)*$/ },
-  /** Paths of the files that hold the analytics service's keys. Push messages on Android need the first as well. */
+  /** Paths of the files that hold the analytics service's keys. Push messages on Android need the Android file too. */
   serviceFileAndroid: text('TAVORIN_SERVICE_FILE_ANDROID'),
   serviceFileIos: text('TAVORIN_SERVICE_FILE_IOS'),
   socialAppId: text('TAVORIN_SOCIAL_APP_ID'),

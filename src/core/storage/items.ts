@@ -10,8 +10,9 @@ export const LAST_USER_KEY = 'lastUserId';
 let installCheck: Promise<void> | undefined;
 
 /**
- * Removes a token that an earlier installation left behind: iOS's keychain outlives the app, and the plain store does
- * not. Every launch writes to the plain store, so this must come before the first write.
+ * Removes a token that an earlier installation left in iOS's keychain. Deleting the app empties only the plain store,
+ * so an empty plain store means a new installation. Every launch writes to that store, so this check must come before
+ * the first write.
  */
 export function dropTokenOfEarlierInstall(): void {
   const drop = async () => {

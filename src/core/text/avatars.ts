@@ -6,7 +6,7 @@ export function getLetters({ Name, Surname }: { Name?: string | null; Surname?: 
   return letters.join('').toUpperCase() || 'UN';
 }
 
-/** One text always gets one hue. Saturation and lightness are in percent. */
+/** The same text always gets the same hue. Saturation and lightness are in percent. */
 export function stringToColor(
   text: string | null | undefined,
   saturation: number,

@@ -17,8 +17,8 @@ const regions = new Map<number | Missing, CountryCode>([
 ]);
 
 /**
- * The region to assume for a number without a "+" code: the given `region` or, without one, the language's country.
- * English has no country, so then only numbers with a "+" code can be read.
+ * The region to assume for a number without a "+" code: `region` if it is given, otherwise the language's country.
+ * English has no country. In English and without a `region`, only numbers with a "+" code can be read.
  */
 function defaultRegion(region: string | Missing, language: Language): CountryCode | undefined {
   if (!region) return regions.get(language?.countryId);

@@ -1,6 +1,6 @@
 /**
- * Capitalises each run of letters and marks by the rules of a language: in Turkish "i" becomes "İ", and "I" becomes
- * "ı".
+ * Gives each run of letters (and combining marks) a capital at its start, and small letters after that. The language
+ * sets the rules: in Turkish the capital of "i" is "İ", and the small letter of "I" is "ı".
  */
 export function toTitleCase(text: string, languageCode: string): string {
   return text.replace(/([\p{L}\p{M}])([\p{L}\p{M}]*)/gu, (_, first: string, rest: string) => {
@@ -38,7 +38,7 @@ export const foldText = (text: string) =>
 /** A few random base-36 digits, good for a list's key. Two calls may return the same ones. */
 export const randomString = () => (Math.random() + 1).toString(36).slice(7);
 
-/** A random text in the form of a version 4 UUID. It names things on the screen, and is no secret. */
+/** A random text in the form of a version 4 UUID. It can be guessed, so never use it as a secret. */
 export const generateUUIDv4 = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (mark) =>
     Math.floor(mark === 'x' ? Math.random() * 16 : 8 + Math.random() * 4).toString(16),

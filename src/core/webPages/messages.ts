@@ -1,6 +1,9 @@
 import { isObject, parseJson } from '../text/records';
 
-/** What the read-only page and the editor tell the app. The read-only page's "success" carries its height. */
+/**
+ * The messages to the app from its two kinds of web page: the read-only page, which shows HTML from the service, and
+ * the note editor. The read-only page's "success" carries its height.
+ */
 export type WebViewMessage =
   | { type: 'success'; result?: number }
   | { type: 'disableScroll' | 'enableScroll' | 'focus' | 'failure' }

@@ -5,9 +5,9 @@ import type { LanguageFile } from '@/locales';
 
 // The values are the service's codes for an alert's criteria. They differ from those of the listing search.
 
-/** "All" among publishers and statuses, and in the filters of the list. */
+/** The code of "All" for publishers and statuses, and in the filters of the alert list. */
 export const ANY = 0;
-/** "All" among room counts and age classes. */
+/** The code of "All" for room counts and age classes. */
 export const ANY_CLASS = 5;
 
 export const Publisher = { Owner: 1, Agent: 2 } as const;
@@ -86,7 +86,7 @@ export const alertPossibilitiesList = optionList([
 interface KindTables {
   categories(t: LanguageFile): SelectOption<number>[];
   defaultCategory: number;
-  /** Only a building has rooms and an age. */
+  /** Missing for land. The wizard then asks for neither rooms nor an age. */
   rooms?(t: LanguageFile, countryId?: number): SelectOption<number>[];
 }
 

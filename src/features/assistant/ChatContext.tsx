@@ -43,7 +43,8 @@ export function ChatProvider({ children }: PropsWithChildren) {
       languageCode: ilvarLangCode ?? language.isoCode,
       voice: ilvarVoice ?? DEFAULT_ILVAR_VOICE,
       place: readMap(),
-      // Other screens use the same map. An answer must not move it under a wizard that has been opened meanwhile.
+      // Other screens, such as the valuation wizard, use the same map. An answer must not move it while the user is on
+      // one of them.
       splitMap: isInSplitScreen && navigation.isFocused() ? mapNavigation : null,
     }),
   );

@@ -32,8 +32,8 @@ interface Completion {
 
 /**
  * Turns a token pair into a signed-in user: the end of every way of signing in. Nothing changes until the user's record
- * has been read. If that fails, this rejects with an error that no form mistakes for a refusal. Returns whether the
- * user is signed in. They are not if they have left the screen meanwhile.
+ * has been read. If that fails, this rejects with a plain `Error`, because a form may report an `HttpError` as a wrong
+ * password or code. Returns whether the user is signed in. They are not if they have left the screen meanwhile.
  */
 export async function completeSignIn(tokens: Partial<AuthTokenRecord>, completion: Completion): Promise<boolean> {
   const { setUser, signal, success } = completion;
@@ -41,7 +41,7 @@ export async function completeSignIn(tokens: Partial<AuthTokenRecord>, completio
   if (signal.aborted) return false;
   if (!outcome.isDone) throw new Error(`${success}, but failed to fetch user details.`, { cause: outcome.error });
 
-  // The tokens of another sign-in may be left, if its user's record could not be read when the app started.
+  // An earlier user may still be signed in, if their record could not be read when the app started.
   if (await getStoredTokens()) await signOut();
   await replaceTokens(tokens);
   setUser(outcome.answer);

@@ -18,14 +18,17 @@ const SLOP = 12;
 interface SidewaysPagerProps {
   page: number;
   onTurn: (direction: 1 | -1) => void;
-  /** An inert page must ignore presses, because releasing the mouse after a swipe would count as a press. */
+  /**
+   * `isInert` is true during a swipe, and for the pages beside the shown one. Such a page must ignore presses, because
+   * releasing the mouse after a swipe would count as a press.
+   */
   renderPage: (page: number, isInert: boolean) => ReactNode;
   style: StyleProp<ViewStyle>;
 }
 
 /**
- * Shows pages that have no first or last one, such as weeks, and turns them by a swipe. Only the shown page and its two
- * neighbours are rendered.
+ * Shows one page, such as a week, out of an endless row of pages. A swipe turns to the next or the previous page. Only
+ * the shown page and its two neighbours are rendered.
  */
 export function SidewaysPager({ page, onTurn, renderPage, style }: SidewaysPagerProps) {
   const [width, setWidth] = useState(0);

@@ -24,7 +24,8 @@ export function useCategoryCalendar(mode: CalendarMode): string | null {
     };
   }, [category, knownId, getCalendarIdForCategory, setSelectedCalendarId]);
 
-  // A new event takes the chosen category too. So the choice is cleared on a screen that does not show the filters.
+  // If the form of a new event is opened without a category, it takes the one that is chosen in the filters. On a
+  // screen without filters the user could not see that choice, so it is cleared.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && !hasFilters) setCurrentCategory(null);

@@ -5,8 +5,8 @@ import type { ContactRecord } from '@/core/records/contact';
 const SHEET_HEAD_START_MS = 100;
 
 /**
- * Opens a contact's detail from a sheet that is closing. The detail opens as a new screen on top. So if a wizard was
- * started from a contact's detail, that wizard stays open beneath.
+ * Opens a contact's detail from a sheet that is closing. Always opens a new screen: `navigate` would go back to a
+ * contact's detail that is already open, and close a wizard that was started from there.
  */
 export function openContactDetail(item: ContactRecord, tab?: string): void {
   setTimeout(() => push('ContactDetail', { item, tab }), SHEET_HEAD_START_MS);

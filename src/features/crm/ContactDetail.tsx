@@ -24,8 +24,8 @@ export function ContactDetail() {
   if (!item) return <MissingContact />;
 
   const opened = completeContact({ ...item, Id: contactId ?? item.Id });
-  // Navigating to another contact does not open a new screen but changes this one's parameters. The key makes a new
-  // page.
+  // If this screen is already open, `navigate` shows another contact in it by changing its parameters. The key then
+  // starts the page anew.
   return <ContactPage key={contactKey(opened)} opened={opened} firstTab={tab} />;
 }
 

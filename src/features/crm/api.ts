@@ -13,7 +13,7 @@ function distinct<Row extends object>(id: keyof Row, rows: (Row | null)[] | null
   return [...new Map(rowsWith(id, rows).map((row) => [row[id], row])).values()];
 }
 
-/** Returns a row for each listing in each list that the contact has been sent. */
+/** Loads the lists that were sent to the contact. Returns one row for each listing of each list. */
 export function fetchSharedLists(contactId: number, signal: AbortSignal) {
   return getList<SharedListRecord>(withQuery(urls.shared, { contactId }), { signal });
 }

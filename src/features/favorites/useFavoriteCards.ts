@@ -17,8 +17,8 @@ export interface FavoriteListCards {
 }
 
 /**
- * Reads each listing of the lists once a day, all at the same time. A list's listings are returned together, once the
- * last of them has arrived. A failure does not replace what was read the day before.
+ * Reads each listing of the lists once a day. The requests run side by side. A list's listings are returned together,
+ * once the last of them has arrived. A failure does not replace what was read the day before.
  */
 export function useListings(lists: readonly FavoriteListSummaryEntry[] | undefined) {
   const [answers, setAnswers] = useState<Record<string, Awaited<ReturnType<typeof fetchListing>>>>({});

@@ -32,7 +32,7 @@ import { HomeTutorial } from './tutorial/HomeTutorial';
 /** The room below the content for the tab bar and the speed dial. */
 const FOOT_ROOM = 140;
 
-/** The dashboard of the place where the device is. */
+/** The dashboard: the user's own records, and the market around the device. */
 export function Home() {
   const { t } = useLanguageContext();
   const { user, isLogin, retryUser, setHistory } = useUserContext();
@@ -56,7 +56,7 @@ export function Home() {
   const retry = () => failedReads.map((read) => read.retry());
 
   function pull() {
-    // The section that shows the requests also reloads them, but it is only mounted while some are unresolved.
+    // `CombinedConsultancyList` reloads the consultancy requests itself, but is only mounted while some are unresolved.
     if (!hasUnresolvedRequests) void requests.retry();
     setIsRefreshingRequests(hasUnresolvedRequests);
     // Reads the drawer's chats again, which may have been continued on another device.

@@ -12,7 +12,7 @@ import { Maps } from './main/Maps';
 const RETURN_DELAY_MS = 500;
 const drawableAnalyses = ['comparable', 'trend', 'demography'];
 
-/** The main map, set up for the active tab: on the whole screen under its header, or as the split screen's pane. */
+/** The main map: either a screen of its own, with a header, or the split screen's pane. */
 export function MapContent({ isSplitScreen = false }: { isSplitScreen?: boolean }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -26,7 +26,7 @@ export function useArrival({ leavesMap = false } = {}) {
     arriveBy,
     arriveAt: (point: Coordinate | undefined) => arriveBy(() => goToPoint(point)),
 
-    /** Closes the search and moves the map without opening an analysis. An agent, for example, has its own screen. */
+    /** Closes the search and moves the map, but opens no analysis. The caller may open an agent's page instead. */
     closeAndMove(move: () => Promise<MoveOutcome>) {
       close();
       return moveForUser(move);

@@ -12,9 +12,9 @@ interface Wording {
 }
 
 /**
- * A search for something whose position only a server knows. Leaving the tab before the answer comes cancels the
- * search, and leaving it later does not. If another screen covers the search by the time the answer comes, nothing
- * happens, and what was typed stays.
+ * A search for something whose position only a server knows. If the user closes the search window or selects another of
+ * its tabs before the answer comes, the search is cancelled. If they do so later, the map still moves. If another
+ * screen covers the window when the answer comes, nothing happens, and what was typed stays.
  */
 export function useLookUp({ failureLine, missType }: Wording) {
   const { t } = useLanguageContext();

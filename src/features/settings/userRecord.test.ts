@@ -41,7 +41,7 @@ function stored() {
   };
 }
 
-/** Each saves as its form does. */
+/** Each function changes one field and saves it, as the app's form for that field does. */
 const texts = {
   name(device: Device, name: string) {
     device().editUser('account', { name });
@@ -66,7 +66,9 @@ const texts = {
   },
 };
 
-// The service takes this request however old it is. Two at the very same moment are beyond the app.
+// A change of one visibility switch sends all of them, and the service accepts it even from a device with an outdated
+// record. So the app cannot prevent two devices from overwriting each other's change at the same moment, and the test
+// sends one such request at a time.
 const oneAtATime = createTaskQueue();
 const saveVisibility = (device: Device, change: Parameters<typeof changeVisibility>[1]) =>
   oneAtATime(() => device().changeUser((user) => changeVisibility(user, change), { readsFirst: true }));

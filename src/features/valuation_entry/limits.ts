@@ -45,8 +45,8 @@ export const limits = {
     age: { min: 0, max: 100 },
     floorLocation: { min: -15, max: 100 },
     /**
-     * The flags of the two bounds differ. For `min` it says whether the office type needs two floors, for `max` whether
-     * the office is detached.
+     * The two bounds have different flags. For `min`, the flag says whether the building must have at least two floors,
+     * as the wizard requires for an office in a flat. For `max`, it says whether the office is detached.
      */
     floorCount: { min: either(2, 1), max: either(8, 100) },
     firstFaceWidth: { min: 0, max: 200 },
@@ -60,7 +60,7 @@ export const limits = {
   },
   plot: {
     area: { min: 10, max: 100_000 },
-    /** The flag says whether the plan sets no height. */
+    /** The flag of `height` and of `lotCoverage` says whether the plan sets no height limit. */
     height: { min: either(0, 3.5), max: 300.5 },
     lotCoverage: { min: either(0.05, 0), max: 1 },
     /** The flag says whether the plot is a villa plot. */

@@ -58,7 +58,7 @@ export const auth = {
   a_user_error:
     'Apple Sign-in access for Tavorin is disabled in the device settings. Please re-enable it first or try a different method to sign in.',
 
-  // One sentence, with links to the three legal texts between its pieces
+  // The legal notice in pieces, with links to the three legal texts between them
   clarification_text_1: 'Your personal data is processed within the scope of the',
   clarification_text_2:
     '. If you register using “Phone Number”, “Email Address”, “Google Account” or “Apple Account”, you confirm that you have read, understood and expressly agree to the terms of the',

@@ -3,13 +3,13 @@ export const calendar = {
   meeting_with: 'Meeting with ',
   contact_meeting: '',
 
-  // Titles of the device calendars. The app also recognizes a calendar's category by these words
+  // Titles of the app's device calendars. These words also help to find a calendar's category from its title
   official_proceedings: 'Administrative Proceedings',
   buyer_meetings: 'Buyer Negotiations',
   seller_meetings: 'Seller Negotiations',
   portfolio_visits: 'Portfolio Visits',
 
-  // Shared fields
+  // Dates, places and reminders
   time: 'Time',
   all_day: 'All Day',
   start_date: 'Start Date',
@@ -24,7 +24,7 @@ export const calendar = {
   event_creation_info: 'Fill in the details to create your event',
   precise_time_selection: 'Precise Timing',
 
-  // Names of the categories. The app also recognizes a device calendar's category by these words
+  // Names of the categories. These words also help to find a device calendar's category from its title
   portfolio_visit: 'Portfolio Visit',
   buyer_meeting: 'Buyer Negotiation',
   seller_meeting: 'Seller Negotiation',

@@ -24,7 +24,7 @@ export const filters = {
   valuation_res: 'Residential',
   plot_residential: 'Residential',
 
-  // Rooms, sections and building age
+  // Room counts of housing and of commercial properties, and building age
   value_filter_rooms_1: '1',
   value_filter_rooms_2: '2',
   value_filter_rooms_3: '3',

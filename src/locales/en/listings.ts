@@ -1,5 +1,5 @@
 export const listings = {
-  // Not shown: the path segment of a listing's page on the web site
+  // Part of the web address of a listing's page. No screen shows this text
   ilan: 'property',
 
   // List of comparables

@@ -15,7 +15,7 @@ export const navigation = {
   requests: 'Requests',
   favorites: 'Favorites',
 
-  // Bottom tabs, forced update, no connection and home-screen shortcuts
+  // Bottom tabs, forced update, no connection, and the shortcuts on the app's icon
   n_homepage: 'Home',
   n_myWorkPlace: 'Valuations',
   layout_menuanalysis: 'Analysis',
@@ -29,7 +29,7 @@ export const navigation = {
   Ara: 'Search',
   share_profile: 'Share Profile',
 
-  // Labels of several menus
+  // Labels on several screens
   layout_menu_locations: 'Map',
   layout_menu_alarm: 'Alarm',
   layout_menu51: 'Comparable',

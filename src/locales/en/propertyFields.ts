@@ -1,5 +1,5 @@
 export const propertyFields = {
-  // Views, facilities, and position by road and sea
+  // Views, facilities, road access and distance from the sea
   step3_view_label: 'View',
   step3_poss_label: 'Facilities',
   step3_view_label_commercial: 'View',

@@ -5,7 +5,7 @@ export const settings = {
   not_available: 'Not Available',
   feedback: 'Feedback',
 
-  // Kinds of sign-in device
+  // Kinds of device that a sign-in can come from
   p_mobile: 'Mobile',
   desktop: 'Desktop',
 

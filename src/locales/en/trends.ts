@@ -124,7 +124,7 @@ export const trends = {
   min: 'Min.',
   max: 'Max.',
 
-  // Averages: most of these are joined with other texts
+  // Averages. The first three texts are parts of longer titles
   SATILIK: 'For Sale',
   KİRALIK: 'For Rent',
   value_promedio: ' Averages',

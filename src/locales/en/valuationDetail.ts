@@ -30,7 +30,7 @@ export const valuationDetail = {
   record_updated: 'Record updated',
   success_delete_property: 'The property has been deleted successfully. You can refresh the lists.',
 
-  // Property rows
+  // Rows that describe a property
   step2_gross_area: 'Gross Area (m²)',
   valuation_housing_enrg: 'Energy Certification',
   step2_commercial_type_floor: 'Floor Type',

@@ -61,7 +61,7 @@ export const auth: typeof english.auth = {
   a_user_error:
     'El inicio de sesión con Apple está desactivado para Tavorin en los ajustes del dispositivo. Vuelve a activarlo o prueba otro método.',
 
-  // One sentence, with links to the three legal texts between its pieces
+  // The legal notice in pieces, with links to the three legal texts between them
   clarification_text_1: 'Tus datos personales se tratan conforme al',
   clarification_text_2:
     '. Si te registras con “Número de teléfono”, “Correo electrónico”, “Cuenta de Google” o “Cuenta de Apple”, confirmas que nuestras',

@@ -5,13 +5,13 @@ export const calendar: typeof english.calendar = {
   meeting_with: 'Reunión con ',
   contact_meeting: '',
 
-  // Titles of the device calendars. The app also recognizes a calendar's category by these words
+  // Titles of the app's device calendars. These words also help to find a calendar's category from its title
   official_proceedings: 'Procedimientos administrativos',
   buyer_meetings: 'Negociaciones con el comprador',
   seller_meetings: 'Negociaciones con el vendedor',
   portfolio_visits: 'Visitas a inmuebles',
 
-  // Shared fields
+  // Dates, places and reminders
   time: 'Hora',
   all_day: 'Todo el día',
   start_date: 'Fecha de inicio',
@@ -26,7 +26,7 @@ export const calendar: typeof english.calendar = {
   event_creation_info: 'Rellena los detalles para crear el evento',
   precise_time_selection: 'Hora exacta',
 
-  // Names of the categories. The app also recognizes a device calendar's category by these words
+  // Names of the categories. These words also help to find a device calendar's category from its title
   portfolio_visit: 'Visita a inmueble',
   buyer_meeting: 'Negociación con el comprador',
   seller_meeting: 'Negociación con el vendedor',

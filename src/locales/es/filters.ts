@@ -26,7 +26,7 @@ export const filters: typeof english.filters = {
   valuation_res: 'Vivienda',
   plot_residential: 'Suelo residencial',
 
-  // Rooms, sections and building age
+  // Room counts of housing and of commercial properties, and building age
   value_filter_rooms_1: '1',
   value_filter_rooms_2: '2',
   value_filter_rooms_3: '3',

@@ -1,7 +1,7 @@
 import type * as english from '../en/listings';
 
 export const listings: typeof english.listings = {
-  // Not shown: the path segment of a listing's page on the web site
+  // Part of the web address of a listing's page. No screen shows this text
   ilan: 'inmueble',
 
   // List of comparables

@@ -17,7 +17,7 @@ export const navigation: typeof english.navigation = {
   requests: 'Solicitudes',
   favorites: 'Favoritos',
 
-  // Bottom tabs, forced update, no connection and home-screen shortcuts
+  // Bottom tabs, forced update, no connection, and the shortcuts on the app's icon
   n_homepage: 'Inicio',
   n_myWorkPlace: 'Valoración',
   layout_menuanalysis: 'Análisis',
@@ -31,7 +31,7 @@ export const navigation: typeof english.navigation = {
   Ara: 'Buscar',
   share_profile: 'Compartir perfil',
 
-  // Labels of several menus
+  // Labels on several screens
   layout_menu_locations: 'Mapa',
   layout_menu_alarm: 'Alertas',
   layout_menu51: 'Similares',

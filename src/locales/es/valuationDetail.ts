@@ -32,7 +32,7 @@ export const valuationDetail: typeof english.valuationDetail = {
   record_updated: 'Registro actualizado',
   success_delete_property: 'El inmueble se ha eliminado. Puedes actualizar las listas.',
 
-  // Property rows
+  // Rows that describe a property
   step2_gross_area: 'Superficie construida (m²)',
   valuation_housing_enrg: 'Certificado energético',
   step2_commercial_type_floor: 'Distribución en plantas',

@@ -61,7 +61,7 @@ export const auth: typeof english.auth = {
   a_user_error:
     'O início de sessão com a Apple está desativado para a Tavorin nas definições do dispositivo. Volte a ativá-lo ou experimente outro método.',
 
-  // One sentence, with links to the three legal texts between its pieces
+  // The legal notice in pieces, with links to the three legal texts between them
   clarification_text_1: 'Os seus dados pessoais são tratados nos termos do',
   clarification_text_2:
     '. Ao registar-se com “Número de telefone”, “Endereço de e-mail”, “Conta Google” ou “Conta Apple”, confirma que leu, compreendeu e aceita expressamente os',

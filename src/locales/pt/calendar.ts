@@ -5,13 +5,13 @@ export const calendar: typeof english.calendar = {
   meeting_with: 'Reunião com ',
   contact_meeting: '',
 
-  // Titles of the device calendars. The app also recognizes a calendar's category by these words
+  // Titles of the app's device calendars. These words also help to find a calendar's category from its title
   official_proceedings: 'Procedimentos administrativos',
   buyer_meetings: 'Negociações com o comprador',
   seller_meetings: 'Negociações com o vendedor',
   portfolio_visits: 'Visitas a imóveis',
 
-  // Shared fields
+  // Dates, places and reminders
   time: 'Hora',
   all_day: 'Todo o dia',
   start_date: 'Data de início',
@@ -26,7 +26,7 @@ export const calendar: typeof english.calendar = {
   event_creation_info: 'Preencha os detalhes para criar o evento',
   precise_time_selection: 'Hora exata',
 
-  // Names of the categories. The app also recognizes a device calendar's category by these words
+  // Names of the categories. These words also help to find a device calendar's category from its title
   portfolio_visit: 'Visita a imóvel',
   buyer_meeting: 'Negociação com o comprador',
   seller_meeting: 'Negociação com o vendedor',

@@ -17,7 +17,7 @@ export const navigation: typeof english.navigation = {
   requests: 'Pedidos',
   favorites: 'Favoritos',
 
-  // Bottom tabs, forced update, no connection and home-screen shortcuts
+  // Bottom tabs, forced update, no connection, and the shortcuts on the app's icon
   n_homepage: 'Início',
   n_myWorkPlace: 'Avaliações',
   layout_menuanalysis: 'Análise',
@@ -31,7 +31,7 @@ export const navigation: typeof english.navigation = {
   Ara: 'Pesquisar',
   share_profile: 'Partilhar perfil',
 
-  // Labels of several menus
+  // Labels on several screens
   layout_menu_locations: 'Mapa',
   layout_menu_alarm: 'Alertas',
   layout_menu51: 'Similares',

@@ -7,7 +7,7 @@ export const settings: typeof english.settings = {
   not_available: 'Indisponível',
   feedback: 'Sugestões',
 
-  // Kinds of sign-in device
+  // Kinds of device that a sign-in can come from
   p_mobile: 'Telemóvel',
   desktop: 'Computador',
 

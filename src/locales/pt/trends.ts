@@ -126,7 +126,7 @@ export const trends: typeof english.trends = {
   min: 'Mín.',
   max: 'Máx.',
 
-  // Averages: most of these are joined with other texts
+  // Averages. The first three texts are parts of longer titles
   SATILIK: 'para venda',
   KİRALIK: 'para arrendar',
   value_promedio: ' (médias)',

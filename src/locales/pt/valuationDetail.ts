@@ -32,7 +32,7 @@ export const valuationDetail: typeof english.valuationDetail = {
   record_updated: 'Registo atualizado',
   success_delete_property: 'O imóvel foi eliminado. Pode atualizar as listas.',
 
-  // Property rows
+  // Rows that describe a property
   step2_gross_area: 'Área bruta (m²)',
   valuation_housing_enrg: 'Certificado energético',
   step2_commercial_type_floor: 'Distribuição por pisos',

@@ -60,7 +60,7 @@ export const auth: typeof english.auth = {
   a_user_error:
     'Tavorin için Apple ile giriş, cihaz ayarlarında kapatılmış. Lütfen önce yeniden açın veya başka bir giriş yöntemi deneyin.',
 
-  // One sentence, with links to the three legal texts between its pieces
+  // The legal notice in pieces, with links to the three legal texts between them
   clarification_text_1: 'Kişisel verileriniz,',
   clarification_text_2:
     ' kapsamında işlenmektedir. “Telefon Numarası”, “E-posta Adresi”, “Google Hesabı” veya “Apple Hesabı” ile kayıt olarak',

@@ -5,13 +5,13 @@ export const calendar: typeof english.calendar = {
   meeting_with: '',
   contact_meeting: ' ile görüşme',
 
-  // Titles of the device calendars. The app also recognizes a calendar's category by these words
+  // Titles of the app's device calendars. These words also help to find a calendar's category from its title
   official_proceedings: 'Resmi Kurum İşlemleri',
   buyer_meetings: 'Alıcı Görüşmeleri',
   seller_meetings: 'Satıcı Görüşmeleri',
   portfolio_visits: 'Portföy Ziyaretleri',
 
-  // Shared fields
+  // Dates, places and reminders
   time: 'Saat',
   all_day: 'Tüm Gün',
   start_date: 'Başlangıç Tarihi',
@@ -26,7 +26,7 @@ export const calendar: typeof english.calendar = {
   event_creation_info: 'Etkinliğinizi oluşturmak için ayrıntıları doldurun',
   precise_time_selection: 'Hassas Zamanlama',
 
-  // Names of the categories. The app also recognizes a device calendar's category by these words
+  // Names of the categories. These words also help to find a device calendar's category from its title
   portfolio_visit: 'Portföy Ziyareti',
   buyer_meeting: 'Alıcı Görüşmesi',
   seller_meeting: 'Satıcı Görüşmesi',

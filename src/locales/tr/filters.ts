@@ -26,7 +26,7 @@ export const filters: typeof english.filters = {
   valuation_res: 'Konut',
   plot_residential: 'Konut',
 
-  // Rooms, sections and building age
+  // Room counts of housing and of commercial properties, and building age
   value_filter_rooms_1: '1+1',
   value_filter_rooms_2: '2+1',
   value_filter_rooms_3: '3+1',

@@ -17,7 +17,7 @@ export const navigation: typeof english.navigation = {
   requests: 'Talepler',
   favorites: 'Favoriler',
 
-  // Bottom tabs, forced update, no connection and home-screen shortcuts
+  // Bottom tabs, forced update, no connection, and the shortcuts on the app's icon
   n_homepage: 'Ana Sayfa',
   n_myWorkPlace: 'Değerleme',
   layout_menuanalysis: 'Analiz',
@@ -30,7 +30,7 @@ export const navigation: typeof english.navigation = {
   Ara: 'Ara',
   share_profile: 'Profili Paylaş',
 
-  // Labels of several menus
+  // Labels on several screens
   layout_menu_locations: 'Harita',
   layout_menu_alarm: 'Alarm',
   layout_menu51: 'Emsal',

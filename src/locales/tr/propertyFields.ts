@@ -1,7 +1,7 @@
 import type * as english from '../en/propertyFields';
 
 export const propertyFields: typeof english.propertyFields = {
-  // Views, facilities, and position by road and sea
+  // Views, facilities, road access and distance from the sea
   step3_view_label: 'Manzara',
   step3_poss_label: 'Olanaklar',
   step3_view_label_commercial: 'Manzara',

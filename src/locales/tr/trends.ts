@@ -126,7 +126,7 @@ export const trends: typeof english.trends = {
   min: 'Min.',
   max: 'Maks.',
 
-  // Averages: most of these are joined with other texts
+  // Averages. The first three texts are parts of longer titles
   SATILIK: 'Satılık',
   KİRALIK: 'Kiralık',
   value_promedio: ' Ortalamaları',

@@ -31,7 +31,7 @@ export const valuationDetail: typeof english.valuationDetail = {
   record_updated: 'Kayıt güncellendi',
   success_delete_property: 'Gayrimenkul silindi. Listeleri yenileyebilirsiniz.',
 
-  // Property rows
+  // Rows that describe a property
   step2_gross_area: 'Brüt Alan (m²)',
   valuation_housing_enrg: 'Enerji Kimlik Belgesi',
   step2_commercial_type_floor: 'Kat Tipi',

@@ -13,7 +13,8 @@ const TOKEN = 'token:';
  */
 const PATIENCE_MS = 15_000;
 
-// The service has no event for a dismissed puzzle: its overlay just turns invisible again.
+// The captcha service does not report that the user has dismissed its puzzle. So the page keeps checking whether the
+// puzzle is still visible.
 const challengePage = (siteKey: string, language: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>.grecaptcha-badge { visibility: hidden }</style>

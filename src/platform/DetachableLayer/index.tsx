@@ -13,9 +13,10 @@ const Layer = ({ isDetached = false, children }: PropsWithChildren<{ isDetached?
 );
 
 /**
- * Android closes a modal window only when its view leaves the native hierarchy. On iOS a hidden view is enough. The
- * outer layer protects the root stack beside it: a change directly next to that stack would make a page that is sliding
- * out vanish at once.
+ * Android closes a modal window only when its view leaves the native hierarchy, so the layer around it is detached. On
+ * iOS it is enough that `ModalWindow` hides the view. Of the two layers, only the inner one is ever detached. If a
+ * layer directly beside the root stack were detached or attached while a page slides out of that stack, the page would
+ * vanish at once.
  */
 export const DetachableLayer: DetachableLayerComponent = ({ isDetached, children }) =>
   system.isAndroid ? (
@@ -26,5 +27,5 @@ export const DetachableLayer: DetachableLayerComponent = ({ isDetached, children
     children
   );
 
-// The layer has no size: windows need no room here, and touches must reach the screens.
+// A layer has no size: windows need no room here, and touches must reach the screens.
 const styles = StyleSheet.create({ point: { position: 'absolute', width: 0, height: 0 } });

@@ -5,9 +5,9 @@ import { Pausable } from './Pausable';
 
 /**
  * iOS dismisses a modal window when its view is hidden. Android dismisses the window when the screen that holds it
- * leaves the native hierarchy, and shows it again when that screen returns. But Android also shows the window again at
- * any change of the modal's own view, even at one that hides this view. So on Android a view around the modal is hidden
- * instead.
+ * leaves the native hierarchy, and shows it again when that screen returns. But Android also shows the window again
+ * whenever the modal's own view changes, and hiding that view is such a change. So on Android `Pausable` hides a view
+ * around the modal instead.
  */
 export const ModalWindow: ModalWindowComponent = ({ isSetAside, ...props }) => (
   <Pausable isPaused={isSetAside}>

@@ -12,8 +12,8 @@ function createHolder() {
 }
 
 /**
- * The library's modal drops its content as it closes. So the content is rendered into an element of its own, which is
- * put into the modal and taken out again.
+ * In browsers, React Native's modal drops its content as it closes. So the content is rendered into a separate element,
+ * which is kept and put back when the modal opens again.
  */
 export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, children, ...props }) => {
   const [holder] = useState(() => (hasPage ? createHolder() : undefined));
@@ -29,8 +29,8 @@ export const ModalWindow: ModalWindowComponent = ({ isSetAside, visible, childre
     if (!slot?.contains(holder)) slot?.append(holder);
     const layer = slot?.closest<HTMLElement>('body > div');
     layer?.style.removeProperty('visibility');
-    // Windows that were opened from this one are set aside with it. Their layers lie beside its layer, not inside it,
-    // so each window has to hide its own layer.
+    // When a window is set aside, React also runs this cleanup for the windows that were opened from it. Each hides its
+    // own layer, because the layers lie side by side in the page, and not inside each other.
     return () => layer?.style.setProperty('visibility', 'hidden');
   };
 

@@ -41,7 +41,7 @@ export function WebView({
 
   /**
    * If a link opens a new window, Android does not call `shouldLoad`, and would pass the link to the system. So this
-   * function calls it. iOS calls it itself, and loads the link in the same view.
+   * function calls `shouldLoad` first. On iOS, `shouldLoad` is called anyway, and the link opens in the same view.
    */
   function openWindow(url: string) {
     if (!shouldLoad(url, false)) return;

@@ -12,10 +12,13 @@ export interface WebViewProps {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
-  /** In a browser, this script and `injectedJavaScript` run only if `source` has `html` or `onHttpError` is given. */
+  /** In a browser, this script and `injectedJavaScript` run only if `onHttpError` is given or `source` has `html`. */
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
-  /** Keeps no cookies, cache or storage once the view has closed. */
+  /**
+   * On iOS, nothing is kept once the view has closed. On Android, opening the view clears the cookies and the cache,
+   * but page storage stays until `webStorage` clears it.
+   */
   incognito?: boolean;
   forceDarkOn?: boolean;
   scrollEnabled?: boolean;
@@ -31,8 +34,8 @@ export interface WebViewProps {
   /** The page could not be loaded. */
   onError?(): void;
   /**
-   * The server returned the page with an error status. Without this handler, a phone calls `onError`; a browser can't
-   * tell.
+   * The server returned the page with an error status. Without this handler, a phone calls `onError`, and a browser
+   * does not notice the error.
    */
   onHttpError?(): void;
   /**

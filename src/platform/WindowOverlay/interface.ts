@@ -1,6 +1,6 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 
-/** Draws its children over the whole app, above modals too. Touches that miss them pass through. iOS only. */
+/** For iOS only. Draws its children over the whole app, above modals too. Touches beside the children pass through. */
 export type WindowOverlayComponent = ComponentType<
   PropsWithChildren<{
     /** Screen readers then ignore everything beneath the overlay. */

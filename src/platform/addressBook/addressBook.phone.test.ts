@@ -54,7 +54,8 @@ test.each<[{ familyName?: string; fullName?: string; company?: string }, object]
   ],
   [{ company: 'Acme' }, { givenName: undefined, displayName: 'Acme' }],
 ])('the library’s %j is read as %j', async ({ familyName = null, ...details }, entry) => {
-  // The details of a merged entry have the name of an account that can't be renamed.
+  // If Android has merged an entry from several accounts, its details can hold another name than the one that `update`
+  // changes.
   const stale = { id: '7', givenName: 'Old', familyName: 'Name', fullName: null };
   mockContact({ getDetails: async () => ({ ...stale, ...details }), getFamilyName: async () => familyName });
   expect(await addressBook.getById('7')).toMatchObject({ ...entry, recordID: '7', phoneNumbers: [] });

@@ -52,8 +52,8 @@ export const addressBook: AddressBook = {
     const contact = new Contact(recordID);
     try {
       const details = await contact.getDetails(FIELDS);
-      // If Android has merged an entry from several accounts, the details hold the last account's name, but `update`
-      // changes the first one's.
+      // If Android has merged an entry from several accounts, the details hold the contact's name in the last account,
+      // but `addressBook.update` changes the name in the first. These two calls read the name in the first account.
       const [givenName, familyName] = await Promise.all([contact.getGivenName(), contact.getFamilyName()]);
       return entryOf({ ...details, givenName, familyName });
     } catch (error) {

@@ -1,5 +1,5 @@
 export interface Attribution {
-  /** Starts in the production environment. Stays off without a token. */
+  /** Always uses the production environment of the attribution service. Stays off without a token. */
   start(appToken: string): void;
   trackEvent(eventToken: string): void;
   stop(): void;

@@ -3,8 +3,8 @@ import type { Unsubscribe } from '../listeners';
 /** Android's back key and back gesture. */
 export interface BackButton {
   /**
-   * The handler added last is called first. If it returns true, nothing else happens; if no handler does, the navigator
-   * goes back.
+   * The handler added last is called first. If it returns true, nothing else happens. If no handler returns true, the
+   * navigator goes back.
    */
   subscribe(handler: () => boolean): Unsubscribe;
 }

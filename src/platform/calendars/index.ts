@@ -55,8 +55,8 @@ function androidWholeDays(start: Date, end: Date) {
 }
 
 /**
- * Turns an alarm that was read into one that can be written. iOS returns a place's position as `coord` but accepts only
- * `coords`, and accepts only whole minutes.
+ * Turns an alarm that was read into one that can be written. On iOS an alarm can belong to a place, whose position iOS
+ * returns as `coord` but accepts only as `coords`. iOS also accepts only whole minutes.
  */
 function toWritableAlarm({ structuredLocation, ...alarm }: Calendar.Alarm): Calendar.Alarm {
   const { coord, ...place }: Calendar.AlarmLocation & { coord?: Calendar.AlarmLocation['coords'] } =
@@ -96,8 +96,8 @@ function toLibraryEvent(details: DeviceEventUpdate, heldAlarms: Calendar.Alarm[]
 }
 
 /**
- * The time zone fields of an update. Android resets the event's zone if they are missing. iOS keeps the zone, and would
- * refuse the name that it returned itself.
+ * The time zone fields of an update. Android resets the event's zone if they are missing. iOS keeps the zone, and may
+ * refuse the zone name that it returned itself.
  */
 const zoneOf = ({ timeZone, endTimeZone }: Calendar.Event) =>
   system.isAndroid && { timeZone, endTimeZone: endTimeZone ?? timeZone };
@@ -141,7 +141,7 @@ async function moveEvent(id: string, calendarId: string, details: DeviceEventUpd
   if (system.isIOS) return Calendar.updateEventAsync(id, { ...change, calendarId });
 
   // Android cannot move an event to another calendar, so a new one is created there. The old event is deleted only
-  // afterwards: a failure must not leave the user without either.
+  // afterwards, so that it still exists if the creation fails.
   const newId = await Calendar.createEventAsync(calendarId, change);
   try {
     await Calendar.deleteEventAsync(id);
@@ -168,7 +168,7 @@ const isICloud = ({ type, name }: Calendar.Source) => type === 'mobileme' || (ty
 
 /**
  * Some accounts refuse new calendars. So this tries the default account first, then iCloud, then the device itself.
- * iCloud is listed twice, and the entry for its reminders refuses calendars too.
+ * iOS returns two sources for iCloud. The one for reminders refuses calendars too, and then the other is tried.
  */
 async function createOnIos(details: Partial<Calendar.Calendar>): Promise<string> {
   try {

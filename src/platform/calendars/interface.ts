@@ -12,8 +12,8 @@ export interface NewDeviceCalendar {
   title: string;
   color: string;
   /**
-   * Android: the name of the on-device account that holds the calendar. iOS puts the calendar into the account of the
-   * default calendar or, where that account takes none, into iCloud or onto the device itself.
+   * Android: the name of the on-device account that holds the calendar. On iOS, this name is not used: `create` tries
+   * the default calendar's account first, then iCloud, then the device itself.
    */
   account: string;
 }
@@ -42,7 +42,7 @@ export type DeviceEventUpdate = Omit<DeviceEventDetails, 'url'> & { url?: string
 export interface DeviceCalendarEvent extends Omit<DeviceEventDetails, 'alarms'> {
   id: string;
   calendarId: string;
-  /** Minutes before the start, or the reminder's own time. */
+  /** Each is a number of minutes before the start, or a fixed time. */
   alarms: (number | { date: string })[];
   /** One occurrence of a repeating event, with an id of its own. */
   isOccurrence?: boolean;
@@ -58,7 +58,7 @@ export interface Calendars {
   create(calendar: NewDeviceCalendar): Promise<string>;
   /** Earliest first. Android leaves out an event that starts before `from` or ends after `to`. */
   getEvents(calendarIds: readonly string[], from: Date, to: Date): Promise<DeviceCalendarEvent[]>;
-  /** May return another app's event, as Android reuses ids after a reset. Null when no event has the id. */
+  /** Null when no event has the id. May be another app's event: Android reuses ids once its calendar data is erased. */
   getEvent(id: string): Promise<DeviceCalendarEvent | null>;
   /** Returns the new event's id. */
   createEvent(calendarId: string, details: DeviceEventDetails): Promise<string>;

@@ -91,7 +91,7 @@ test('a date with its time is confirmed once, and not past the limit', () => {
 test("Android clears a site's storage from a page of its origin, which leaves even if it never answers", () => {
   jest.useFakeTimers();
   webStorage.clear('https://site.example');
-  // A sign-in may end during a slow launch, before anything is drawn.
+  // A sign-out clears the storage, and can happen during a slow launch, long before `PlatformHost` is mounted.
   jest.advanceTimersByTime(60_000);
   render(createElement(PlatformHost));
   expect(screen.UNSAFE_queryByType(WebView)?.props.source.baseUrl).toBe(

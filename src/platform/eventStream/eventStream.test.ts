@@ -2,7 +2,7 @@ import fc from 'fast-check';
 import { createFetchEventStream } from './fetchEventStream';
 import type { StreamEvent, StreamRequest } from './interface';
 
-/** The events of a body that arrives cut at these places. */
+/** Sends the bytes in pieces, cut at `cuts`, and returns the events that are read from them. */
 async function eventsOf(bytes: Uint8Array, cuts: number[], { status = 200, closeAfter = -1 } = {}) {
   const ends = [...new Set([...cuts.map((cut) => cut % (bytes.length + 1)), bytes.length])].sort((a, b) => a - b);
   const body = new ReadableStream<Uint8Array>({

@@ -10,7 +10,8 @@ type Fetch = (
 const LONGEST_EVENT = 2 ** 20;
 
 /**
- * How long the server may stay silent. When the phone changes networks, the connection can be cut without any error.
+ * How long the server may stay silent. When the phone changes networks, the connection can be cut without any error,
+ * and only the silence shows it.
  */
 const LONGEST_SILENCE_MS = 120_000;
 

@@ -11,8 +11,8 @@ type Response = Notifications.NotificationResponse;
  */
 const SHORTEST_WAIT_MS = 2000;
 /**
- * From Android 14 on, a newly installed app may not set alarms until the user allows it. The library cannot tell
- * whether the user has.
+ * From Android 14 on, a newly installed app may not set exact alarms until the user allows it. The library cannot
+ * tell whether the user has.
  */
 const ALARMS_OFF_FROM_API_LEVEL = 34;
 

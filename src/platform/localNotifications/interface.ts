@@ -43,7 +43,7 @@ export interface NotificationPress {
 
 /** Notifications that the app schedules itself. They need the permission "notifications". */
 export interface LocalNotifications {
-  /** Call once at launch: it lets notifications show over the open app, and closes one whose action is pressed. */
+  /** Call once at launch. Notifications then show over the open app too. A pressed action removes its notification. */
   start(): void;
   /** Makes or renames a channel. Only Android has them. */
   setChannel(channel: NotificationChannel): Promise<void>;

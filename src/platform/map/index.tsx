@@ -224,7 +224,8 @@ export function Marker({ ref, children, callout, ...props }: MarkerProps) {
   useEffect(() => {
     if (calloutState !== 'laidOut') return;
     function show() {
-      // iOS measures a callout when it selects the marker, and does not select a marker that is selected already.
+      // iOS measures a callout at the moment when its marker is selected. The marker is selected already, so
+      // `hideCallout` deselects it first.
       if (!isAndroid) marker.current?.hideCallout();
       marker.current?.showCallout();
     }

@@ -110,7 +110,7 @@ export interface MarkerProps {
    */
   isCentered?: boolean;
   opacity?: number;
-  /** Opens above the marker when that is tapped, without a bubble around it. Android shows it as a still picture. */
+  /** Opens above the tapped marker, without the platform's usual bubble. Android shows it as a still picture. */
   callout?: ReactNode;
   onCalloutPress?(): void;
   onPress?(): void;

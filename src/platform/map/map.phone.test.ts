@@ -26,7 +26,7 @@ test('a tap that a polygon or a marker has taken does not reach the map', () => 
     fireEvent(screen.getByLabelText(label), 'press', { nativeEvent, stopPropagation() {} });
 
   press('Region', { action: 'polygon-press', coordinate: inside });
-  // As Android repeats it, then as iOS does.
+  // Phones report the same tap to the map too: Android as a press on a polygon, and iOS as a press on the map.
   press('Map', { action: 'polygon-press', coordinate: inside });
   press('Map', { coordinate: { ...inside } });
   press('Map', { action: 'marker-press', coordinate: outside });

@@ -8,8 +8,8 @@ export interface Size {
 export const NO_PADDING: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /**
- * The largest share of the map that the padding around a fitted area may take. The map view has a padding of its own,
- * which is first subtracted from the map's size.
+ * The camera shows an area with padding around it. This is the largest share of the map that the padding may take. The
+ * map view's own padding, `mapPadding`, is first subtracted from the map's size.
  */
 const LARGEST_SHARE = 0.8;
 
@@ -17,8 +17,8 @@ const scaleFor = (needed: number, room: number) =>
   needed > 0 ? Math.min(1, (Math.max(room, 0) * LARGEST_SHARE) / needed) : 1;
 
 /**
- * Reduces the padding around an area that the camera fits, so that some of the map is left for the area. If none were
- * left, Android would throw.
+ * Reduces the padding around the area that the camera is to show, so that some of the map is left for the area. If none
+ * were left, Android would throw.
  */
 export function squeezed(edges: EdgePadding, { width, height }: Size, own = NO_PADDING): EdgePadding {
   const across = scaleFor(edges.left + edges.right, width - own.left - own.right);

@@ -1,4 +1,4 @@
 export interface Memory {
-  /** Called when iOS is running short of memory. Returns a function that stops listening. */
+  /** Calls `listener` when iOS is running short of memory. Returns a function that stops listening. */
   onWarning(listener: () => void): () => void;
 }

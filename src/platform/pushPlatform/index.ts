@@ -17,7 +17,7 @@ let sdk: Library['default'] | undefined;
 const presses = createListeners<void>();
 /**
  * The payload of the latest press on Android, from the event that reports the press. It is kept here until the app asks
- * for it, since the SDK's bridge may have removed it from the SDK before that.
+ * for it. By then the SDK may no longer have it, because the SDK's bridge may have taken it out.
  */
 let pressedPayload: string | undefined;
 
@@ -30,8 +30,8 @@ function pushPayloadOf(response: NotificationResponse | null): string | null {
 async function takeAndroidPayload(): Promise<string | null> {
   const pressed = pressedPayload;
   pressedPayload = undefined;
-  // Asks the SDK even if the payload is known already. If the SDK still holds the same press, it would otherwise return
-  // it again later.
+  // The SDK keeps a payload until it has returned it once. So the SDK is asked even if the payload is known already.
+  // Otherwise, a later call could return the same payload again.
   const stored = await sdk?.getLastPushPayload();
   return pressed ?? (stored || null);
 }

@@ -7,8 +7,8 @@ export interface InboxMessage {
 }
 
 /**
- * Push messages, their inbox and in-app messages. Until it is started with a key, this does nothing and the inbox is
- * empty.
+ * Push messages, their inbox and in-app messages. Until `start` is called with a key, nothing is sent to the push
+ * service, and the inbox is empty.
  */
 export interface PushPlatform {
   start(integrationKey: string): void;

@@ -72,7 +72,8 @@ function draw(dialog: SimulatedDialog): HTMLDialogElement {
   );
   node.role = 'alertdialog';
   node.ariaLabel = dialog.title;
-  // The app's modals close when Escape is released. So the dialog stays open until then, and stops that event.
+  // The app's modals close when Escape is released. So the dialog stays open until then, and stops the event, which
+  // would otherwise close the modal beneath the dialog too.
   node.onkeydown = (event) => void (event.key === 'Escape' && event.preventDefault());
   node.onkeyup = (event) => {
     event.stopPropagation();

@@ -1,4 +1,4 @@
-/** What can happen to the device from outside, with what each event carries. */
+/** The events that `simulator.emit` can send to the app, each with the type of its payload. */
 export interface DeviceEvents {
   appleCredentialRevoked: null;
   /** The user presses Android's back key. */

@@ -4,7 +4,8 @@ import { element, hasPage } from './page';
 const DURATION_MS = 3500;
 
 /**
- * Returns a function that shows a line of text at `place`, instead of the previous one. Touches pass through the text.
+ * Returns a function that shows a line of text at `place` and removes the line that it showed before. Touches pass
+ * through the text.
  */
 function noticeAt(place: string, role: string) {
   let shown: HTMLElement | undefined;

@@ -1,7 +1,7 @@
 /** Unit tests run the browser files in Node, where there is no page to draw on. */
 export const hasPage = typeof document !== 'undefined';
 
-/** A parameter of the address that the page was opened with. */
+/** The parameters of the address that the page was opened with. */
 export const launchParameters = new URLSearchParams(hasPage ? location.search : '');
 
 export function element<Tag extends keyof HTMLElementTagNameMap>(

@@ -23,7 +23,7 @@ export const speechOutput: SpeechOutput = {
       const timer = setTimeout(() => resolve(null), ENGINE_WAIT_MS);
       getAvailableVoicesAsync()
         .then((voices) =>
-          // Android creates some voices on a server, which can only be seen from their names.
+          // Some of Android's voices need a server. Only the ending of a voice's id shows this.
           voices.map(({ identifier: id, language }) => ({ id, language, needsNetwork: id.endsWith('-network') })),
         )
         .then(resolve, reject)

@@ -14,8 +14,8 @@ const errorCodes: Partial<Record<ExpoSpeechRecognitionErrorCode, RecognitionErro
 };
 
 /**
- * How long to wait after a sound before recording. The audio library closes the iOS audio session 100 ms after a sound,
- * which would end a recording that has begun by then.
+ * How long to wait before each recording on iOS, as a sound may have just ended. The audio library closes the audio
+ * session 100 ms after a sound, which would end a recording that has begun by then.
  */
 const SESSION_CLOSING_MS = 200;
 

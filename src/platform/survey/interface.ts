@@ -16,6 +16,6 @@ export interface SurveyRequest {
 }
 
 export interface Survey {
-  /** The service decides whether a survey really shows. Does nothing without its keys or its native module. */
+  /** Does nothing if a key or the native module is missing. Otherwise the provider decides whether a survey shows. */
   show(request: SurveyRequest): Promise<void>;
 }

@@ -10,7 +10,7 @@ const LONGEST_MS = 60_000;
 
 const TIME_OUT = /timed out/i;
 
-/** Gives each failure the same message on every system. Callers compare the messages, and each `fetch` has its own. */
+/** Gives each failure the same message on every system, because callers compare these messages. */
 export function createFetchTransport(fetch: Fetch, longest = LONGEST_MS): Transport {
   return {
     async send(url, { timeout = longest, signal, ...request } = {}) {
@@ -26,9 +26,7 @@ export function createFetchTransport(fetch: Fetch, longest = LONGEST_MS): Transp
         return new Error(hasTimedOut ? TransportFailure.TimedOut : TransportFailure.Unreachable, { cause });
       }
 
-      /**
-       * The time limit applies to the response and to its body separately, since a browser delivers the response first.
-       */
+      /** The time limit applies to the response and to its body separately: browsers deliver the body later. */
       async function inTime<Result>(work: Promise<Result>): Promise<Result> {
         const timer = setTimeout(() => {
           isOverdue = true;

@@ -1,8 +1,8 @@
 import { createFetchTransport } from './fetchTransport';
 
 /**
- * On phones `fetch` settles only once the whole answer has arrived, which can take minutes on a slow line. If the
- * server sends nothing for a minute, the system's own HTTP client gives up.
+ * Longer than in a browser, because `fetch` on phones settles only once the whole answer has arrived. That can take
+ * minutes on a slow line. If the server sends nothing for a minute, the system's own HTTP client gives up by itself.
  */
 const LONGEST_MS = 3 * 60_000;
 

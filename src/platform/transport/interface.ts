@@ -29,6 +29,6 @@ export const TransportFailure = {
 } as const;
 
 export interface Transport {
-  /** Resolves for any status. Sending and reading the body reject with a `TransportFailure` message. */
+  /** Resolves for any status. `send` and the methods that read the body reject with a `TransportFailure` message. */
   send(url: string, request?: TransportRequest): Promise<TransportResponse>;
 }

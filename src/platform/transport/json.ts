@@ -1,8 +1,8 @@
 import { TransportFailure } from './interface';
 
 /**
- * Matches the nulls after a record of a list, those before its first record, and a null that is the only item. A null
- * without a field name that follows or precedes a record can only be an item of the same list.
+ * Matches the nulls after a record of a list, those before its first record, and a null that is the only item. Next
+ * to a record, a null without a field name can only be an item of the same list.
  */
 const NULL_ROWS = [
   /(?<=\})(?:\s*,\s*null)+(?=\s*[,\]])/g,
@@ -23,7 +23,7 @@ const HOLDS_A_TEXT = /(name|title|slogan|text|note|description|message|address|l
 const NULL_ITEMS = [',null', ', null', '[null', '[ null'];
 
 /**
- * Removes the two faults that `parseJson` describes from a JSON text. It looks for them with `includes` first, which is
+ * Removes from a JSON text the two faults that `parseJson` describes. It looks for them with `includes` first, which is
  * native code: on a phone, the patterns are slow for a body of megabytes.
  */
 function tidied(text: string): string {
@@ -35,8 +35,9 @@ function tidied(text: string): string {
 }
 
 /**
- * Returns `undefined` for an empty body. Corrects two faults of the services for all callers: the texts "NaN" and
- * "Infinity", which stand for a division by zero, become null, and nulls among the records of a list are left out.
+ * Returns `undefined` for an empty body. Corrects two faults of the services for all callers. Where a division by zero
+ * has left the text "NaN" or "Infinity" in place of a number, it becomes null. Nulls among the records of a list are
+ * removed.
  */
 export function parseJson(text: string): unknown {
   if (text.trim() === '') return undefined;

@@ -6,7 +6,7 @@ import { WebView } from '../WebView';
 import type { WebStorage } from './interface';
 
 /**
- * How long the clearing page may take. Until it has finished, `PlatformHost` shows nothing else, such as a text prompt.
+ * How long the clearing page may take. Meanwhile everything else in `PlatformHost` has to wait, such as a text prompt.
  */
 const PATIENCE_MS = 5000;
 

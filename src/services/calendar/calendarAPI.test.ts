@@ -165,7 +165,7 @@ describe('writes', () => {
       simulator.shelves.store.set(STORE_KEY, JSON.stringify([{ ...copy, ...inIstanbul }]));
       await api.performSync();
     }
-    // The system's whole days travel with the phone, and the copy's times do not.
+    // On the device, a whole-day event keeps its date in a new zone, so its instants change. The copy does not change.
     setDeviceZone('Europe/Lisbon');
     const inLisbon = { startDate: '2025-03-22T00:00:00.000Z', endDate: '2025-03-22T23:59:59.000Z' };
     changeDeviceEvents((all) => all.map((event) => ({ ...event, ...inLisbon })));
@@ -419,7 +419,7 @@ describe('the sync', () => {
     await api.performSync();
     const added = await create({ title: 'Added' });
     const { BUYER = '' } = await api.getTavorinCalendars();
-    // After a reset, Android gives the ids out again.
+    // Once the phone's calendar data is erased, Android may give a new event the id of a lost one.
     addDeviceEvents(deviceEvent(lost, BUYER));
     await api.performSync();
     await api.performSync();
@@ -544,7 +544,7 @@ describe('the sync', () => {
     const record = { ...meeting, ...zone, notes: 'Call first.\nRing twice.' };
     const id = await create(record);
     const [userNotes, block = ''] = (deviceEvents()[0]?.notes ?? '').split(/(?=\n{5})/);
-    // As an earlier version piled them up.
+    // An earlier version of the app could leave several blocks in the notes.
     const notes = alter(`${userNotes}${block}\nGate 4${block}${block}`);
     changeDeviceEvents((all) => all.map((event) => ({ ...event, notes })));
     await api.performSync();
@@ -650,7 +650,7 @@ describe('the sync', () => {
     const olderStore = simulator.shelves.store.get(STORE_KEY) ?? '';
     passMinutes(1);
     await api.updateEvent(id, { ...meeting, calendarCategory: 'SELLER' });
-    // To the other phone it is a new event.
+    // The rest of the test is on the second phone. Its store is older, and the moved event has another id there.
     changeDeviceEvents((all) => all.map((event) => (event.title === 'Meeting' ? { ...event, id: 'there' } : event)));
 
     simulator.shelves.store.set(STORE_KEY, olderStore);

@@ -41,8 +41,8 @@ function dictionaryWords(languages: Languages[], otherKey: TextKey): Words {
 /** If a title fits several languages equally well, the first of these languages counts. */
 const TITLE_LANGUAGES = ['turkish', 'english', 'spanish', 'portuguese'] as const;
 
-// The words of the dictionaries are collected only when first needed, as that takes all four dictionaries. For the
-// titles of the app's own calendars, `FIXED_WORDS` are enough to find the category.
+// The words of the dictionaries are collected only when first needed, because this loads all four dictionaries.
+// For the titles of the app's own calendars, `FIXED_WORDS` are enough to find the category.
 
 let detectionWords: Words | undefined;
 
@@ -104,7 +104,8 @@ export function analyzeCalendarDetection(title: string) {
 }
 
 /**
- * Ranks calendars of the same category: by the title's language, then by how clearly and briefly it names the category.
+ * Ranks calendars of the same category. A title gets points for its language, for how clearly it names the category,
+ * and for being short.
  */
 export function calculateCalendarScore({ title }: { title: string }): number {
   if (!title) return 0;

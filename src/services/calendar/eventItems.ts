@@ -86,7 +86,7 @@ export async function itemsOfDeviceEvents(
   });
 }
 
-/** Looks at the event's calendar first, then at that calendar's title, the event's title and the calendar's colour. */
+/** Tries the calendar's id, the calendar's title, the event's title and the calendar's colour, in this order. */
 export function detectEventCategory(
   { title, calendar, calendarId }: Pick<CalendarEventItem, 'title' | 'calendar' | 'calendarId'>,
   map: CategoryCalendarMap,

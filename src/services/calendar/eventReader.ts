@@ -28,7 +28,7 @@ const isLinkedTo = ({ Id, RecordId }: EventContact, event: CalendarEventItem) =>
 
 /**
  * Reads never fail: without the permission, or after an error, they return no calendars and no events. Only
- * `getEventsFromStorage` returns events without the permission too.
+ * `getEventsFromStorage` works without the permission.
  */
 export function createEventReader() {
   const calendarCache = createTimedCache<Promise<AppCalendarEntry[]>>(CALENDAR_CACHE_TIMEOUT);

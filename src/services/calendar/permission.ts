@@ -19,6 +19,6 @@ export const requestCalendarPermission = () => statusOf(permissions.request('cal
 
 export const hasPermission = async () => (await checkCalendarPermission()) === 'authorized';
 
-/** Whether the app may use the calendars. Asks the user if the permission is missing. */
+/** Whether the app may use the calendars. If the permission is missing, asks the user for it. */
 export const ensurePermission = async () =>
   (await hasPermission()) || (await requestCalendarPermission()) === 'authorized';

@@ -23,7 +23,7 @@ import { toInstant } from './timezones';
 const CATEGORIES: CalendarCategory[] = ['BUYER', 'SELLER', 'OTHER'];
 const STORE_KEYS = ['tavorinCalendarEvents', 'tavorinDeletedEvents'];
 
-/** The app in the memory of one phone, which knows nothing of what the other's has renamed. */
+/** Starts the app of one phone. Each app has its own modules, since they remember which event ids have changed. */
 function startApp(): CalendarAPI {
   let api: CalendarAPI | undefined;
   jest.isolateModules(() => {
@@ -36,13 +36,13 @@ function startApp(): CalendarAPI {
   return api;
 }
 
-/** Started once, as that is slow. So each play gives its events ids of their own. */
+/** Shared by all calls of `play`, as starting an app is slow. The apps remember event ids, so each call has new ids. */
 const [app, otherApp] = [startApp(), startApp()];
 let playCount = 0;
 
 type Move = Exclude<keyof ReturnType<typeof moves>, 'outcome'>;
 
-/** Two phones of one account, whose apps stay in memory, and the systems' calendar apps beside them. */
+/** Takes the steps on two phones with one calendar account, in the app and in the system's calendar app. */
 async function play(steps: readonly (readonly [kind: Move, choice: number])[]) {
   resetCalendarDevice();
   simulator.write('calendars', { lastId: 1000 * ++playCount });
@@ -67,7 +67,7 @@ async function play(steps: readonly (readonly [kind: Move, choice: number])[]) {
 
 function moves() {
   let api = app;
-  /** What the last save of each field was told to be stored. */
+  /** Maps each event's title to the start and the notes that the event was last given. */
   const events = new Map<string, { start: string; notes: string }>();
   let openForm: EventForm | undefined;
   let otherPhone = {
@@ -100,14 +100,15 @@ function moves() {
     async save(choice: number) {
       if (!openForm?.id) return;
       const opened = openForm;
-      // Never the value that the field had.
+      // `count` keeps growing, so that no two edits set the same start or the same notes.
       const start = startAt(++count);
       const change = [
         { notes: `n${++count}` },
         { startDate: toClockText(start), endDate: toClockText(startAt(count + 0.5)) },
         { calendarCategory: pick(CATEGORIES, choice) },
       ][choice % 3];
-      // To a phone that has forgotten it, one that was deleted and is made again is a new event.
+      // Saving the form of a deleted event creates the event again. A phone without a copy of the deleted event
+      // cannot tell that the two are the same. So this test counts it as a new event, and gives it a new title.
       const title = events.has(opened.title) ? opened.title : `E${++count}`;
       const form = { ...opened, ...change, title };
       expect(await api.updateEvent(form.id ?? '', toEventRecord(form), toOpenedRecord(opened))).toMatchObject({

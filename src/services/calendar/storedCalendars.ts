@@ -16,8 +16,8 @@ import { calculateCalendarScore, detectCalendarCategory } from './detection';
 import { orElse } from './orElse';
 import { hasPermission } from './permission';
 
-// The list of the app's calendars as it was last stored. An id in it may belong to another calendar by now, so events
-// are never written by these ids: writes ask the device. Nothing here throws.
+// The list of the app's calendars as it was last stored. An id in it may belong to another calendar by now. So before
+// the app writes an event, it asks the device for the calendars instead. The exported functions never throw.
 
 export interface StoredCalendar {
   id: string;

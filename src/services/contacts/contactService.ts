@@ -65,7 +65,7 @@ const LONGEST_MS = 30_000;
 
 const keyOf = (Id: number) => contactKey(completeContact({ Id }));
 
-/** Runs an operation with a signal that is aborted when any of `signals` is, and once the operation has ended. */
+/** Runs an operation with a signal that is aborted once the operation has ended or one of `signals` is aborted. */
 async function endedBy<Result>(
   signals: readonly AbortSignal[],
   operation: (signal: AbortSignal) => Promise<Result>,
@@ -172,7 +172,7 @@ export class ContactService {
     return this.write('deleteContact', () =>
       this.inTurn(contactKey(contact), async (signal) => {
         const entry = await this.entryOf(contact, recordId, signal);
-        // A duplicate shares its entry with the contact that stays.
+        // A contact and its duplicate can share one entry. When one of them is deleted, the other keeps the entry.
         const isShared = entry !== null && this.config.isEntryOfAnother(entry.recordID, contact);
         if (deleteOnServer && contact.Id > 0) {
           await this.unfollow(contact.Id, signal);
@@ -209,7 +209,7 @@ export class ContactService {
     );
   }
 
-  /** Calls none of the `onContact…` functions: the caller reads the list again. */
+  /** Calls none of the `onContact…` functions, so the caller has to read the followed contacts again afterwards. */
   async performChunkedSync(
     changes: FollowChanges,
     onProgress: SyncProgress,
@@ -249,8 +249,8 @@ export class ContactService {
   }
 
   /**
-   * An error is ignored if the service no longer has the contact: an earlier answer was lost, or another phone
-   * unfollowed it.
+   * An error is ignored if the service no longer has the contact: another phone has unfollowed it, or an earlier
+   * attempt succeeded and only its answer was lost.
    */
   private async unfollow(id: number, signal: AbortSignal): Promise<void> {
     try {

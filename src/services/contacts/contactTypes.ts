@@ -27,7 +27,7 @@ export function typeOptionsOf(types: Types, t: LanguageFile): ContactTypeOption[
   return contactTypeOptions(t).filter(({ value }) => types?.includes(value));
 }
 
-/** Only the first type counts, even when it is not a known one. */
+/** Looks only at the first type, and returns `undefined` if that is missing or unknown to the app. */
 export function getContactTypeInfo(types: Types, t: LanguageFile): ContactTypeOption | undefined {
   return contactTypeOptions(t).find(({ value }) => value === types?.[0]);
 }

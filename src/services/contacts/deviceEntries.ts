@@ -60,8 +60,8 @@ interface Fields {
 }
 
 /**
- * Touches only the rows of a value that the user replaced or cleared. Moving a value to the other field is no edit. A
- * value can have several rows: an entry that Android has merged from several accounts holds it once for each.
+ * Touches only the rows of a value that the user replaced or cleared. Moving a number from `Phone1` to `Phone2` is no
+ * edit. A value can have several rows: an entry that Android has merged from several accounts holds it once for each.
  */
 function valueEdits({ rows, before, after, labels, isSame }: Fields): ValueEdit[] {
   const lacks = (values: string[], value: string) => !values.some((other) => isSame(other, value));

@@ -25,7 +25,7 @@ export function findContactMatches(contact: ContactRecord, contacts: readonly Co
   return contacts.filter((other) => isSamePerson(other, contact));
 }
 
-/** The contacts that have one of these numbers, however it is written; those with the first number come first. */
+/** The contacts that have one of `phones`, however it is written. Those with `phones[0]` come first. */
 export function findMatchingContacts(phones: readonly string[], contacts: readonly ContactRecord[]): ContactRecord[] {
   return [...new Set(phones.flatMap((phone) => contacts.filter((contact) => hasNumber(contact, phone))))];
 }
@@ -44,9 +44,10 @@ function indexBy(field: 'RecordId' | 'Phone1', contacts: readonly ContactRecord[
 
 /**
  * Finds the address-book entry of each followed contact: the entry with the contact's `RecordId`, if the two also share
- * a number or the name. If there is none, it is the first entry that has exactly the same `Phone1` and no different
- * given name. The `RecordId` comes first because a duplicate has the same number as the original: if the two were
- * confused, deleting the duplicate could delete the original.
+ * a number or the name. If there is none, it is the first entry with exactly the same `Phone1` and the same given name,
+ * where a missing name counts as the same. The `RecordId` comes first because a duplicate contact has the same number
+ * as the original. By number alone, the duplicate could get the original's entry, and deleting the duplicate could
+ * delete that entry.
  */
 export function findTwins(
   followed: readonly ContactRecord[],

@@ -10,7 +10,7 @@ test.each([
   expect(mergeTypes(latest, opened, chosen)).toEqual(result);
 });
 
-/** A text that is saved here, and what else happens to the note on the service. */
+/** A text that this device saves, one that it fails to save, or the whole note after a change by another device. */
 type Step = string | { unsaved: string } | { elsewhere: string };
 
 test.each<[string, string, Step[], string]>([
@@ -48,7 +48,7 @@ test('whatever is typed here and on another device meanwhile, no word of either 
   const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
   const note = (...words: string[]) =>
     fc.array(fc.constantFrom(...words), { maxLength: 3 }).map((some) => some.join(' '));
-  // Each word that is written elsewhere is a part of one that is typed here.
+  // The other device's words are parts of words that are typed here: "5M" of "15M", and "no" of "now".
   const elsewhere = fc.record({
     word: fc.constantFrom('5M', 'no'),
     place: fc.constantFrom('after', 'above', 'instead'),

@@ -50,7 +50,7 @@ export function normalizePhone(phone: string): string {
 export const normalizePhoneInternational = normalizePhone;
 export const batchNormalizePhones = (phones: readonly string[]) => phones.map(normalizePhone);
 
-/** Matches numbers that are long enough even without their prefix, so that they need not be parsed. */
+/** Numbers this long have at least `SUBSCRIBER_DIGITS` digits even without their prefix, so they need not be parsed. */
 const PLAINLY_LONG = /^(\+\d{11,}|0?[1-9]\d{9,})$/;
 
 /** False for short codes, such as the voicemail's. */
@@ -86,7 +86,7 @@ export function isPhoneNumberPossible(phone: string, country: CountryCode = DEFA
   return isPossiblePhoneNumber(phone, country);
 }
 
-/** The national form for a number of that country, the international one for any other. */
+/** Returns the national form for a number of `country`, and the international form for any other number. */
 export function formatPhoneForDisplay(phone: string, country: CountryCode = DEFAULT_COUNTRY): string {
   const number = parsePhoneWithCache(phone, country);
   return number?.format(number.country === country ? 'NATIONAL' : 'INTERNATIONAL') ?? phone;

@@ -22,8 +22,8 @@ interface GeocoderAnswer {
 const isPointAddress = (value: unknown): value is PointAddress => isObject(value) && typeof value.address === 'string';
 
 /**
- * The last point that got an address is remembered across launches: it is usually the device's position. Without a
- * language, returns the address in whatever language it was stored.
+ * The last point that got an address is remembered across launches. It is often the device's position, whose address
+ * the app needs again at the next launch. Without a language, returns the address in whatever language it was stored.
  */
 async function readStoredAddress(
   { latitude, longitude }: Coordinate,

@@ -46,12 +46,12 @@ export async function fetchGeoMap(query: GeoQuery, lines: FailureLines, timeout?
 
 /**
  * The region that holds a point, with the ids and names of the places above it. `undefined` for a place that the
- * service does not know, `null` when it could not be asked.
+ * service does not know, `null` when the look-up failed.
  */
 export async function getLocationGeoMap({ latitude, longitude }: Coordinate): Promise<GeoMap | null | undefined> {
   const query = { Lat: latitude, Long: longitude, Level: Levels.Point };
-  // The wait is shorter than for other requests: a whole dashboard may be waiting for the answer, which is small, as it
-  // holds one region.
+  // The time limit is shorter than for other requests, as a whole dashboard may be waiting for the answer. A short
+  // limit is enough: the answer is small, as it holds only one region.
   const answer = await fetchGeoMap(query, failureLines('getLocationGeoMap'), DEADLINE_MS);
   if (answer.status === 'found') return answer.geoMap;
   return answer.status === 'failed' ? null : undefined;

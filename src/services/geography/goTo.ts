@@ -126,8 +126,8 @@ export async function goToLevel(
 type AddressLookUp = ReturnType<typeof getYandexAddress>;
 
 /**
- * The trail with the address of the point at its end, from an outside geocoder. The address is empty if the geocoder
- * fails.
+ * Returns the trail, with an address for its last crumb if that is a point without one. The address comes from an
+ * outside geocoder, and is empty if none is found.
  */
 export async function withAddress(
   trail: BreadcrumbRecord[],
@@ -154,8 +154,9 @@ export async function nameShownPoint(
 }
 
 /**
- * A point has no cache file. If the service knows no region for it, its district is shown instead. The point shows as
- * soon as the service has answered. Its address comes from an outside geocoder, and follows later.
+ * Asks the service for the region that holds the point, and shows the point as soon as it has answered. The point's
+ * address comes from an outside geocoder, and follows later. If the service finds no region, the district around the
+ * point is requested and shown instead.
  */
 export async function goToPoint(
   map: MapHandle,

@@ -50,7 +50,7 @@ export type MoveOutcome =
   | 'overtaken'
   /** The place could not be read. */
   | 'failed'
-  /** The move named no place, or none that the service knows. */
+  /** There was no place to move to, or the service does not know the place. */
   | 'nowhere';
 
 /** Whether the map has moved since the move began, be it by this move or by a later one. */

@@ -106,7 +106,7 @@ test('a signed-in user drills from the world to a parcel, and no further', async
   expect(levelsOf(map)).toEqual([10, 9, 1, 2, 6, 7, 8]);
   expect(map.cityPolygon.map(({ original }) => original)).toContain('Kadıköy');
   expect(await drillDown(map, regionNamed(map, '2'))).toBe('nowhere');
-  // A map that has lost its regions reads those of its last crumb again.
+  // Going to the last crumb loads its regions again. The app does this when the map has lost them.
   const [parcel] = map.breadcrumbs.slice(-1);
   expect(parcel && (await goToCrumb(map, parcel))).toBe('arrived');
 

@@ -19,9 +19,8 @@ export interface ZoningAttributes {
   TASDIK_TARIHI?: number | null;
   /** The zone's use. */
   LEJAND_ADI?: string | null;
-  /** The floor-area ratio as the plan states it. */
+  /** The floor-area ratio. A plan may state it in either of these two fields, or in both. */
   EMSAL?: string | null;
-  /** The floor-area ratio. */
   KAKS?: string | null;
   /** The greatest and the least share of the plot that a building may cover. */
   MAKS_TAKS?: string | null;

@@ -23,7 +23,7 @@ export interface PlaceIds {
   parcelId?: number | null;
 }
 
-/** For each level, the field of `PlaceIds` with the id of the place itself. */
+/** For each level, the field of `PlaceIds` that holds the id of a place at that level. */
 export const levelToPlaceId: Readonly<Partial<Record<Levels, keyof PlaceIds>>> = {
   [Levels.Country]: 'countryId',
   [Levels.City]: 'cityId',
@@ -96,7 +96,7 @@ export function crumbAt(geoMap: GeoMap, level: Levels, t: LanguageFile): Breadcr
 
 const upperLevels: readonly Levels[] = [Levels.World, Levels.Country, Levels.City, Levels.County];
 
-/** The trail to the place of `geoMap` at a level. For every level below a county, it ends at the district. */
+/** The trail down to `geoMap`'s place at `level`. For every level below a county, it ends at the district. */
 export function trailTo(geoMap: GeoMap, level: Levels, withBlocks: boolean, t: LanguageFile): BreadcrumbRecord[] {
   const depth = upperLevels.indexOf(level);
   const levels = depth < 0 ? [...upperLevels, districtLevel(withBlocks)] : upperLevels.slice(0, depth + 1);
@@ -107,7 +107,7 @@ const withoutMah = (name: string) => name.replace('Mah.', '').trim();
 
 /**
  * A point's crumb shows its address without the places that the crumbs above it name already. A street that is called
- * after one of them keeps its name. Until the address has been looked up, the crumb has no `name`.
+ * after such a place is still shown. Until the address has been looked up, the crumb has no `name`.
  */
 export function pointCrumb(coordinate: Coordinate, found: PointAddress | undefined, above: Trail): BreadcrumbRecord {
   const places = above.slice(1).map(({ label }) => withoutMah(label));

@@ -16,8 +16,8 @@ export interface ComparableCardProps {
   /** The card slides aside to show its two actions. */
   listMode?: boolean;
   /**
-   * The listing is a comparable, which can be shared with contacts or selected for sharing. Otherwise it is an
-   * investment, which is shared as a link.
+   * The listing is a comparable, which can be shared with contacts or selected for sharing. Any other listing can only
+   * be shared as a link.
    */
   isComparableCard?: boolean;
   /** Called when the user selects or deselects the row: with the row, or with null when it is deselected. */

@@ -7,7 +7,7 @@ interface Feature {
   text: string;
 }
 
-/** The figures on a card's last line. A narrow card has no room for the bathrooms and the height limit. */
+/** The figures on a card's last line. A narrow card shows neither the bathrooms nor the height limit. */
 export function listingFeatures(listing: ComparableRecord, isWide: boolean): Feature[] {
   const figures: [IconName, number | string | false | null | undefined, unit?: string][] = [
     ['room', listing.Room],

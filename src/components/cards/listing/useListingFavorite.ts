@@ -5,8 +5,9 @@ import { useWrite } from '@/core/requests';
 import { haptics } from '@/platform/haptics';
 
 /**
- * For a listing's heart button. If exactly one list holds the listing, removes it from that list. Otherwise opens the
- * sheet of lists, so that a single tap never takes the listing out of several.
+ * For a listing's heart button. If nobody is signed in, `toggle` opens the sign-in. If exactly one favourite list
+ * contains the listing, `toggle` removes the listing from that list. Otherwise it opens the sheet of favourite lists,
+ * so that a single tap never removes the listing from several lists.
  */
 export function useListingFavorite(listing: FavoriteCandidate) {
   const { isLogin } = useUserContext();

@@ -25,7 +25,7 @@ export function useListingSelection() {
       swipeableResetToken,
     }),
 
-    /** Deselects only these listings: the user may have selected more meanwhile. Also closes all swiped cards. */
+    /** Deselects only these listings: the user may select more while these are being shared. Closes swiped cards. */
     deselect(listings: readonly ShareableListing[]) {
       setSelection((held) => held.filter((picked) => !listings.includes(picked)));
       setResetToken((token) => token + 1);

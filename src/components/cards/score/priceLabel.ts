@@ -1,6 +1,6 @@
 export interface LabelPlacement {
   offset: number;
-  /** The part of the label under which its pointer stands. */
+  /** Whether the pointer stands under the label's left side, middle or right side. */
   pointer: 'flex-start' | 'center' | 'flex-end';
 }
 
@@ -11,8 +11,8 @@ interface Range {
 }
 
 /**
- * Places the price's label above the bar of a value range. If the price is at the bar's left end or near its right end,
- * the label has a fixed place, and its pointer stands under its left or right side instead of its middle.
+ * Places the price's label above the bar of a value range, with the pointer under the label's middle. At the bar's left
+ * end and near its right end the label has a fixed place, and the pointer stands under the label's left or right side.
  */
 export function placePriceLabel({ min, max, value }: Range, barWidth: number, labelWidth: number): LabelPlacement {
   if (!barWidth || !labelWidth) return { offset: 0, pointer: 'center' };

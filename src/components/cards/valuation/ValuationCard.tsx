@@ -20,7 +20,7 @@ interface ValuationCardProps {
   inCallout?: boolean;
   /** Called when a deletion has failed. The card has already told the user. */
   onDeleteFailed?: () => void;
-  /** Lets the card slide open and shut, once for each user, to show that it can be swiped. */
+  /** Lets the card slide open and shut, once after each sign-in, to show that it can be swiped. */
   animation?: boolean;
 }
 

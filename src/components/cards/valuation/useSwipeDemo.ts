@@ -18,7 +18,7 @@ async function demonstrate(card: RefObject<SwipeCardHandle | null>) {
   }, CLOSE_AT_MS);
 }
 
-/** Slides the card open and shut, once for each user, to show that it can be swiped. */
+/** Slides the card open and shut, once after each sign-in, to show that it can be swiped. */
 export function useSwipeDemo(card: RefObject<SwipeCardHandle | null>, isWanted: boolean): void {
   useEffect(() => {
     if (isWanted) void demonstrate(card);

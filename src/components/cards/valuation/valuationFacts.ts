@@ -34,7 +34,7 @@ export function valueRange(item: ValuationListItem, isRent: boolean): ValueRange
   if (typeof min !== 'number' || typeof max !== 'number') return undefined;
   const values = isRent ? [final.RentValue, previous?.RentValue] : [final.Value, previous?.Value];
   const minima = [min, isRent ? previous?.RentValueMin : previous?.ValueMin];
-  // Without both values, their ranges tell as well.
+  // If either value is missing, the lower ends of the two ranges show the direction instead.
   const [latest, before] = values.every((value) => typeof value === 'number') ? values : minima;
   const difference = latest && before ? latest - before : 0;
   const direction = difference > 0 ? 'up' : 'down';

@@ -22,7 +22,7 @@ interface BreadcrumbsProps {
   isSplitScreen?: boolean;
 }
 
-/** The last levels of the map's position. A tap on one moves the map there. By default, the bar floats over the map. */
+/** The deepest levels of the map's place. A tap on one moves the map there. By default, the bar floats over the map. */
 export function Breadcrumbs({
   isInternal = false,
   isBack = false,

@@ -9,9 +9,10 @@ export function shownCrumbs(breadcrumbs: readonly BreadcrumbRecord[], isBack: bo
   return (isBack ? breadcrumbs.slice(0, -1) : breadcrumbs).slice(-SHOWN);
 }
 
-/** Returns a crumb's text. The world's stored label may be in another language, and a point gets its address later. */
 export function crumbText({ level, label, name }: BreadcrumbRecord, t: LanguageFile): string {
+  // The world's stored label may be in another language.
   if (level === Levels.World) return t.locale.World;
+  // A point's address is looked up after its crumb is shown.
   if (level === Levels.Point && name === undefined) return t.locale.searching;
   return label.replaceAll(',', '').trim() || t.locale.unknown_address;
 }

@@ -16,7 +16,7 @@ const NEIGHBOURS = 2;
 
 export interface SwiperProps {
   children: ReactNode;
-  /** "Animation" lifts the card in the middle, "Default" is a strip of cards, "Slider" pages at full width. */
+  /** "Animation" lifts the card in the middle, "Default" is a strip of cards, "Slider" shows one full-width page. */
   mode?: 'Animation' | 'Default' | 'Slider';
   /** "Animation": the space above the cards. */
   padding?: number;

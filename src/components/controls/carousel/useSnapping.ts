@@ -12,9 +12,9 @@ interface Snapping {
   count: number;
   /** The distance from the start of one item to the start of the next. */
   interval: number;
-  /** The item shown at first, and again whenever this changes. */
+  /** The item shown at first. When this changes, the row moves to the new item. */
   startIndex?: number;
-  /** The greatest offset of the row, if it has to stop before its last item reaches the start. */
+  /** The greatest offset of the row, if the row stops before its last item reaches the left edge. */
   lastOffset?: number;
 }
 

@@ -20,7 +20,7 @@ export function SelectionCard({ label, isMarked, isMultiple, isDisabled, onPress
       role={isMultiple ? 'checkbox' : 'radio'}
       aria-checked={isMarked}
       disabled={isDisabled}
-      // Half the gap between chips. The usual margin would overlap the neighbouring chips.
+      // Half the gap between chips. With the default `hitSlop`, the touch areas of neighbouring chips would overlap.
       hitSlop={4}
       onPress={onPress}
       backgroundColor={isMarked ? `${colors.tavorinBlue}08` : colors.backgroundSecond}

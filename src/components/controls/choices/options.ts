@@ -18,7 +18,7 @@ export interface MultipleChoice<Option extends AnyOption> {
 export type Choice<Option extends AnyOption> =
   ({ isMultiple?: false } & SingleChoice<Option>) | ({ isMultiple: true } & MultipleChoice<Option>);
 
-/** Removes the option if an option with its value is chosen, and otherwise appends it. */
+/** Removes the option from the chosen ones, or appends it if it isn't among them. Options are compared by value. */
 export function toggleOption<Option extends AnyOption>(
   chosen: readonly Option[] | null | undefined,
   option: Option,

@@ -8,7 +8,7 @@ import type { DateTimePickerProps } from '@/platform/DateTimePicker/interface';
 import { sharedStyles } from '../../styles/sharedStyles';
 import { TextInput } from '../fields/TextInput';
 
-/** Further props go to the system's picker. */
+/** The inherited props go to the system's picker. */
 interface DatePickerProps extends Partial<Pick<DateTimePickerProps, 'mode' | 'minimumDate' | 'maximumDate'>> {
   label?: string;
   isRequired?: boolean;

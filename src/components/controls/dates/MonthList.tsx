@@ -28,7 +28,7 @@ export interface MonthListProps {
   markingOf: (day: string) => DayMarking | undefined;
   onDayPress: (day: string) => void;
   showsScrollIndicator?: boolean;
-  /** Draws each day in place of the calendar's own. */
+  /** Draws each day, in place of the calendar's own day component. */
   dayComponent?: CalendarProps['dayComponent'];
 }
 

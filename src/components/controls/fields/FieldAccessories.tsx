@@ -25,7 +25,7 @@ export interface FieldAccessoryProps {
 interface Props extends FieldAccessoryProps {
   hasText: boolean;
   showsRequiredMark: boolean;
-  /** The right padding of the box. An absolutely placed child has to apply it itself. */
+  /** The box's right padding. An absolutely placed view ignores it, so this component adds it to its own `right`. */
   inset: number;
 }
 

@@ -10,7 +10,7 @@ export interface FieldLabelProps extends Pick<TextProps, 'numberOfLines' | 'styl
   children?: string;
 }
 
-/** The line above every form control, with its small "required" and "multi select" notes. */
+/** The label above a form control, with small notes if the control is required or allows several choices. */
 export function FieldLabel({ isRequired, isMultiple, children, ...props }: FieldLabelProps) {
   const { t } = useLanguageContext();
 

@@ -23,8 +23,8 @@ import { KeyboardBar } from './KeyboardBar';
 
 /**
  * The styles that let a field grow with its text. On phones, any field without a height grows; in a browser, it needs
- * `fieldSizing` to grow. Don't set a height from the reported content size: iOS reports that size only after a change
- * of layout.
+ * `fieldSizing` to grow. Don't set a height from the reported content size. iOS reports that size only when the field's
+ * layout changes, and with a fixed height, typing doesn't change the layout.
  */
 const GROWING = { fieldSizing: 'content', maxHeight: system.isIOS ? 94 : 80 };
 
@@ -45,7 +45,7 @@ export interface TextInputProps extends Omit<NativeInputProps, 'value' | 'onPres
   /** The field only shows its value, and a press anywhere on it calls `onPress`. */
   avoidKeyboard?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
-  /** Removes the bar above the iOS keyboard. A press around the field then doesn't focus it either. */
+  /** Removes the bar above the iOS keyboard. Also, a press on the label or the left icon doesn't focus the field. */
   disableKeyboardHider?: boolean;
   innerRef?: Ref<NativeInput>;
   containerStyle?: StyleProp<ViewStyle>;

@@ -30,7 +30,7 @@ export interface FilterContactFieldProps {
 export interface FilterRowSettings {
   /** Sorts the options of each `Select` by label. @default true */
   sort?: boolean;
-  /** Text size of the line that sums up a multiple choice. */
+  /** Text size of a `Select` in which several options can be chosen. */
   fontSize?: number;
   /** Draws a set of type "contact". The screen passes it in, because the contact picker belongs to a feature. */
   ContactField?: ComponentType<FilterContactFieldProps>;

@@ -34,12 +34,12 @@ export function withoutNarrowing<Options extends FilterOptions>(options: Options
   return copy;
 }
 
-/** Resets hidden sets and drops choices that are no longer offered, so that nothing filters without being seen. */
+/** Resets hidden sets and drops choices that a `multiselect` set no longer offers, because the user can't see them. */
 export function withVisibleChoices<Options extends FilterOptions>(options: Options, defaults: FilterOptions): Options {
   const ofHiddenSets = Object.entries(defaults).filter(([key]) => options[key]?.isHide);
   const copy = withChoicesOf(options, Object.fromEntries(ofHiddenSets));
   for (const set of Object.values(copy)) {
-    // An empty set's options have not been loaded yet, so its choices stay.
+    // A set without options is still waiting for them, so its choices stay.
     if (set.type || !set.multiselect || set.options.length === 0) continue;
     set.selected = set.selected?.filter((chosen) => set.options.some(({ value }) => value === chosen.value));
   }
@@ -69,7 +69,10 @@ export function withBound<Options extends FilterOptions>(
   });
 }
 
-/** Moves a set's other bound further if the bound that the user has just edited has met or passed it. */
+/**
+ * If the edited bound has met or passed the other bound, moves the other bound beyond it. If either bound is 0, which
+ * means no limit, nothing moves.
+ */
 export function withBoundsInOrder<Options extends FilterOptions>(
   options: Options,
   key: string,

@@ -47,7 +47,7 @@ export interface FilterDraft<Options extends FilterOptions> {
   /** Replaces the set `key` by one with a new selection. */
   select(key: string, set: FilterOptionSet): void;
   setBound(key: string, end: PairType, value: string): void;
-  /** Called when the user has finished editing one bound. If it has met or passed the other, the other moves on. */
+  /** Called when the user has finished editing one bound. Moves the other bound if the two have met or crossed. */
   orderBounds(key: string, end: PairType): void;
   /** Resets the filter and the radius to their defaults. */
   erase(): void;
@@ -57,8 +57,8 @@ export interface FilterDraft<Options extends FilterOptions> {
 
 /** Returns the choices of the filter's first opening since launch. Only the first call stores them. */
 function firstOpening<Options extends FilterOptions>(options: Options, radius: number[]): FilterChoice<Options> {
-  // Some filters have a radius only while the map is at a point. Their first opening with a radius and their first one
-  // without are stored separately.
+  // Some filters have a radius only while the map is at a point. For these, the first opening with a radius and the
+  // first opening without a radius are stored separately.
   const signature = generateFilterSignature(options) + (radius[0] ? '_radius' : '');
   const plain = withoutNarrowing(options);
   storeInitialFilterState(signature, plain, radius);
@@ -96,7 +96,8 @@ export function useFilterDraft<Options extends FilterOptions>(
   const [radius, setRadius] = useState(firstRadius);
   const lastBound = useRef<{ key: string; end: PairType }>(undefined);
 
-  // The filter is compared by its content, so that a screen that merely renders again doesn't undo the user's edits.
+  // When the screen's filter or radius changes, the edits are discarded. Filter and radius are compared by content,
+  // because a screen may pass new but equal objects each time it renders.
   const source = JSON.stringify([applied, appliedRadius]);
   const [seenSource, setSeenSource] = useState(source);
   if (source !== seenSource) {
@@ -107,7 +108,8 @@ export function useFilterDraft<Options extends FilterOptions>(
 
   const { options, isLoadingRooms } = useShownOptions(edited, defaultOptions, roomKind);
 
-  // Starts from the shown options, in which hidden rows are reset. Otherwise an old choice would return with its row.
+  // Starts from `options`, in which hidden sets are reset. In `edited` they still have their old choices, which would
+  // return when such a set is shown again.
   function select(key: string, set: FilterOptionSet) {
     const next = withSet(options, key, set);
     setEdited(withVisibleChoices(afterSelect ? afterSelect(next, key) : next, defaultOptions));
@@ -128,7 +130,8 @@ export function useFilterDraft<Options extends FilterOptions>(
     setRadius(restingRadius);
   }
 
-  // A press on the check button leaves the focus in the field being edited, so its bounds are ordered here.
+  // When a field loses the focus, its set's bounds are put in order. A press on the check button doesn't take the focus
+  // away, so this is done here too.
   function confirmed() {
     const last = lastBound.current;
     return last ? withBoundsInOrder(options, last.key, last.end) : options;

@@ -20,7 +20,7 @@ import { HeaderLead } from './HeaderLead';
 
 export interface HeaderProps {
   title: string;
-  /** A second text, centred over the bar. */
+  /** A second text, in the centre of the bar. */
   subTitle?: string;
   /** Shows a back arrow in place of the avatar, and neither the currency nor the map button. */
   isMap?: boolean;
@@ -30,7 +30,7 @@ export interface HeaderProps {
   radiusEditing?: boolean;
   /** Style of the title. */
   style?: StyleProp<TextStyle>;
-  /** The split screen already shows the map beside the content. */
+  /** Hides the map button, because the split screen already shows the map beside the content. */
   isSplitScreen?: boolean;
 }
 

@@ -21,7 +21,7 @@ export function HeaderLead({ isMap, collapse }: { isMap: boolean; collapse: Deri
   const { urlForBack } = useDataContext();
   const goBack = useGoBack();
   const wayBack = urlForBack?.includes('|') ? urlForBack : undefined;
-  // The CRM hub can also open over the tabs. The drawer can't be reached from there, so the arrow leads back.
+  // The CRM hub can also open over the tabs. There is no drawer there, so a back arrow replaces the avatar.
   const leadsBack = useIsOverTabs() || isMap;
 
   return (

@@ -15,7 +15,7 @@ export interface StarRatingProps {
   textColor?: string;
   textSize?: number;
   commentCount?: number;
-  /** Writes the word for comments after their count. Otherwise the count stands in brackets. */
+  /** Shows the comment count as "12 Comment(s)". Otherwise it is shown as "(12)". */
   commentLabel?: boolean;
   commentTextSize?: number;
   commentOnPress?: () => void;

@@ -50,7 +50,7 @@ export function Layout({ header, bottomEdge, backgroundColor, callback, children
   );
 }
 
-/** False at first, so that a tap opens the screen's frame at once. True as soon as the content has rendered. */
+/** False in the first render, so that a tap opens the screen's frame at once. A deferred render adds the content. */
 function useIsFilled(): boolean {
   const isReady = useDeferredValue(true, false);
   const [isOverdue, setIsOverdue] = useState(false);

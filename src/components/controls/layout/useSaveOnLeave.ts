@@ -5,8 +5,8 @@ import { useSwipeBackLock } from '@/core/navigation';
 
 /**
  * For a screen that saves as the user leaves it, be it by the header's arrow, by Android's back key, or because a link,
- * a push or a reminder has opened a tab. Swiping back is off. `saveWhileAway` saves when the app leaves the foreground,
- * because the system may end an app in the background.
+ * a push message or a reminder has opened a tab. Swiping back is off. `saveWhileAway` saves when the app leaves the
+ * foreground, because the system may end an app in the background.
  */
 export function useSaveOnLeave(save: () => unknown, saveWhileAway = save): void {
   const navigation = useNavigation();

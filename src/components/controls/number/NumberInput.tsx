@@ -75,8 +75,8 @@ export function NumberInput(props: NumberInputProps) {
   useSpoken(message);
   const calmBorder = warning ? colors.yellow : colors.borderSecond;
 
-  // A suggested value is selected, so that the first key replaces it, even if the suggestion arrives after the
-  // tap. In a number that the user has typed, a tap only places the caret.
+  // A tap selects the text of a value that the user hasn't typed, so that the first key replaces it. If such a value
+  // arrives after the tap, it is selected then. In a typed number other than 0, a tap only places the caret.
   const selectSuggestion = useEffectEvent(() => {
     if (isFocused && (!isTyped || !read(value))) selectText(input.current, shown.length);
   });

@@ -53,7 +53,7 @@ export function displayText(value: string | undefined, isFocused: boolean, rules
 /** A number whose digits are grouped in threes by the same mark, such as "1.250.000". */
 const GROUPED = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*$/;
 
-/** What typing "1.250.000" leaves in a field, since `typedText` has dropped the first mark. */
+/** A typed "1.250.000" arrives as "1250.000", because `typedText` has dropped the first mark. */
 const GROUPED_AT_END = /^[1-9]\d*[.,]\d{3}$/;
 
 /** Returns a text's number. The unit of a pasted "120 m2" is dropped, and a mark that was typed twice counts once. */
@@ -80,9 +80,10 @@ export function typedText(text: string, rules: NumberRules): string {
 }
 
 /**
- * Returns the value of a text that was typed or pasted. Some keyboards only have another language's decimal mark. A
- * single one of those counts as decimal too, unless three digits follow it. In Turkish, whose decimal mark is the
- * comma, "1.5" is one and a half, but "1.500" is 1500.
+ * Returns the value of a text that was typed or pasted. Some keyboards only have another language's decimal mark, which
+ * therefore counts as decimal too. But if it occurs twice, or if three digits follow it, it groups the digits. In
+ * Turkish, whose decimal mark is the comma, "1.5" is one and a half, but "1.500" is 1500. After a leading 0, three
+ * digits are decimals: "0.500" is a half.
  */
 export function typedValue(text: string, rules: NumberRules): string | undefined {
   const { decimalSeparator } = getLocaleSeparators(rules.locale);
@@ -127,7 +128,7 @@ export function problemOf(value: string | undefined, rules: NumberRules): Number
   return undefined;
 }
 
-/** Returns where the other end of a range must move once this end has met or passed it. If one is 0, neither moves. */
+/** Returns where a range's other end must move once this end has met or passed it. If either end is 0, both stay. */
 export function pushedPairValue(end: PairType, own: number, other: number, amount: number): string | undefined {
   const plain = (value: number) => String(Number(value.toFixed(2)));
   if (own === 0 || other === 0) return undefined;

@@ -64,8 +64,8 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     if (isInBackground) askToClose();
   }, [isInBackground]);
 
-  // These are not layout effects: when a window is set aside, React cleans up the layout effects inside it, although
-  // the windows inside it are still mounted.
+  // The cleanups of the next two effects report this window as closed. Neither may be a layout effect: when a window is
+  // set aside, the windows inside it are only hidden, but React runs the cleanups of their layout effects.
   const reportUnmounted = useEffectEvent(() => windowStack.unmounted(id, leaveMs));
   useEffect(() => () => reportUnmounted(), []);
   useEffect(() => (visible ? noteWindow() : undefined), [visible]);

@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import { EnclosingWindow, windowStack } from './OverlayWindow';
 
-/** Calls `onGone` when the window around this component has closed and its dismissal has ended. */
+/** Calls `onGone` when this component unmounts. In a closing window, this happens after the window's dismissal. */
 export function useOnGone(onGone: (() => void) | undefined): void {
   const enclosing = use(EnclosingWindow);
   const report = useEffectEvent(() => {

@@ -25,7 +25,7 @@ interface Entry {
 interface Timeouts {
   /** How long a window may take to appear before it counts as refused. Undefined on a system that refuses no window. */
   appearMs?: number;
-  /** How long a dismissal may take when the system doesn't report its end. */
+  /** How long a dismissal may take before it counts as ended, even if the system has not reported its end. */
   dismissMs: number;
 }
 

@@ -25,7 +25,7 @@ const POINTER_MARGIN = 20;
 
 const within = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
 
-/** Centres the panel on its anchor, on the preferred side if it fits there, or else on the side with more room. */
+/** Centres the panel above or below its anchor: on the preferred side if it fits, or else where there is more room. */
 export function placePopover(anchor: Rect, panel: Size, bounds: Rect, preferred: PopoverSide = 'bottom'): Placement {
   const tops = { top: anchor.y - GAP - panel.height, bottom: anchor.y + anchor.height + GAP };
   const lowestTop = bounds.y + bounds.height - panel.height;

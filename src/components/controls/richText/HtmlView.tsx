@@ -16,13 +16,14 @@ interface HtmlViewProps {
   /** Shown until the page has rendered. */
   placeholder?: ReactNode;
   /**
-   * Called with a tapped link, in place of opening it. A link to the web site arrives with the app's scheme. The type
-   * is "link" for an article, and "linkForBack" for any other page, from which the user may want to come back.
+   * Called with a tapped link, in place of opening it. A link to the public web site begins with `tavorin://` in place
+   * of the site's address. The type is "link" if the address contains "blog", as an article's does. Otherwise it is
+   * "linkForBack", which asks the caller to offer the user a way back.
    */
   onLink?(url: string, type: 'link' | 'linkForBack'): void;
   /** Called with false while the user zooms or drags an image, when the surrounding list should not scroll. */
   onScrollEnabledChange?(isEnabled: boolean): void;
-  /** Called when the page has failed to load, before or after it had shown the content. */
+  /** Called when the page has failed to load. `wasShown` tells whether an earlier load had shown the content. */
   onError?(wasShown: boolean): void;
 }
 

@@ -15,7 +15,7 @@ const HEIGHT = 350;
 const PATIENCE_MS = 60_000;
 
 export interface RichTextEditorHandle {
-  /** Returns what has been typed since the last `onChange`, for a caller that can't wait for the next one. */
+  /** Returns the whole text if it was edited since the last `onChange`, for a caller that can't wait for the next. */
   getDraft(): string | undefined;
 }
 

@@ -22,7 +22,7 @@ import { useShownOptions } from './useShownOptions';
 
 interface CommonProps<Option> extends SelectFieldProps {
   options?: readonly Option[];
-  /** Whether the list opens as a page sheet, a bottom sheet or a popover. @default "generic" */
+  /** Whether the list opens as a page sheet, a half sheet at the bottom or a popover. @default "generic" */
   type?: 'generic' | 'half' | 'bubble';
   label?: string;
   /** Title of the list. If the field has no label, screen readers use the title as its name. */

@@ -13,7 +13,7 @@ import { useShownOptions } from './useShownOptions';
 export interface SelectModalProps<Option extends AnyOption> {
   options: readonly Option[];
   selected?: AnyOption | readonly AnyOption[] | null;
-  /** Called with the chosen option. The caller has to hide a page sheet then, while a half sheet closes itself. */
+  /** Called with the chosen option. A half sheet then closes itself, but a page sheet must be hidden by the caller. */
   onSelect?: (option: Option) => void;
   /** Called just after `onSelect`, and only by a half sheet. */
   setSelected?: (option: Option) => void;
@@ -23,12 +23,12 @@ export interface SelectModalProps<Option extends AnyOption> {
   search?: boolean;
   /** @default true */
   sort?: boolean;
-  /** A page sheet, or a half sheet, which only allows a single choice. */
+  /** A page sheet or a half sheet. Here the half sheet only allows a single choice, even with `multiSelect`. */
   type?: 'generic' | 'half';
   multiSelect?: boolean;
 }
 
-/** An option list without a field. The caller opens it. */
+/** An option list in a sheet, without the drop-down field that a `Select` has. The caller opens the sheet. */
 export function SelectModal<Option extends AnyOption>(props: SelectModalProps<Option>) {
   const {
     options,

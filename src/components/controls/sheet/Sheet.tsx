@@ -12,7 +12,7 @@ import { SHEET_EXIT_MS, SheetPanel, type SheetPanelProps } from './SheetPanel';
 export const TABLET_SHEET_WIDTH = 550;
 
 export interface SheetProps extends Omit<SheetPanelProps, 'snapPoints' | 'animatedIndex'> {
-  /** Called when the user closes the sheet by its backdrop, a drag or the back action. Set `visible` to false. */
+  /** Called when the user dismisses the sheet or, with `closeOnBack`, leaves its tab. Must set `visible` to false. */
   onClose: () => void;
   /** Called when the sheet has gone, whatever closed it. */
   onClosed?: () => void;

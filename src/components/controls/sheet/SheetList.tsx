@@ -11,7 +11,8 @@ export function SheetList<Item>(props: FlashListProps<Item> & { ref?: Ref<FlashL
   const scrollComponent = useBottomSheetScrollableCreator();
   const isLocked = use(ScrollLock);
 
-  // While the sheet slides in, its list is held at the top. A list that starts further down must mount after that.
+  // While the sheet slides in, the library keeps the list scrolled to the top. A list with an `initialScrollIndex` must
+  // therefore mount after that.
   const [canMount, setCanMount] = useState(!props.initialScrollIndex);
   if (!canMount && !isLocked) setCanMount(true);
   if (!canMount) return null;

@@ -19,7 +19,7 @@ const UNSCROLLABLE = { overflow: 'hidden', overflowX: 'clip', overflowY: 'clip' 
 
 export interface SheetPanelProps {
   visible: boolean;
-  /** Called when the user has dragged the panel away. Set `visible` to false. */
+  /** Called when the user has dragged the panel away. Must set `visible` to false. */
   onClose?: () => void;
   /** Heights in points, or in per cent of the parent ("40%"), ascending. By default, the content sets the height. */
   snapPoints?: readonly (number | `${number}%`)[];
@@ -114,10 +114,10 @@ export function SheetPanel({
   );
 }
 
-/** True while a sheet slides in. The library then holds the sheet's list at the top. */
+/** True while a sheet slides in. The library then keeps the sheet's list scrolled to the top. */
 export const ScrollLock = createContext(false);
 
-/** The props of `Top`. The library takes it as a component and not as an element, so it can't receive them directly. */
+/** The props of `Top`. They go through a context, because the library renders `Top` itself, with other props. */
 const Chrome = createContext<{ header?: ReactNode; handleColor?: string }>({});
 
 function Top() {

@@ -9,7 +9,7 @@ import type { Stops } from './stops';
 export const MARKER_SIZE = 28;
 export const SLIDER_HEIGHT = 48;
 
-/** The least share of the track by which a screen reader's swipe moves the thumb. */
+/** A screen reader's swipe moves the thumb by at least this share of the track. */
 const READER_STEP = 0.05;
 
 interface SliderMarkerProps {

@@ -1,4 +1,4 @@
-/** The values that a slider's thumbs can rest on, evenly spaced along its track. */
+/** The values a slider's thumbs can rest on. Neighbours are equally far apart on the track, whatever their values. */
 export interface Stops {
   lastIndex: number;
   valueAt(index: number): number;

@@ -19,7 +19,7 @@ interface SplitDividerProps {
   /** The first pane's share of `length`. */
   share: number;
   length: number;
-  /** Tells whether the user is dragging. Lists then change their layout, so a mere tap must not count as a drag. */
+  /** Tells whether the user is dragging. Lists change their layout during a drag, so a tap must not count as one. */
   onDraggingChange: (isDragging: boolean) => void;
   onChange: (share: number) => void;
   onReset: () => void;
@@ -44,7 +44,7 @@ export function SplitDivider({ isUpright, share, length, onDraggingChange, onCha
     onReset();
   }
 
-  // The drag runs on the JavaScript thread, because the panes' contents are laid out by the share that it sets.
+  // The drag runs on the JavaScript thread, because React must lay out the panes' contents for each new share.
   const drag = Gesture.Pan()
     .runOnJS(true)
     .minDistance(0)

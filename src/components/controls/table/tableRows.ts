@@ -32,8 +32,8 @@ export function isServiceTime(text: string): boolean {
 }
 
 /**
- * Reads a number. Commas group digits. So do points, unless there is only one, with at most two characters after it:
- * "1.250" is 1250, but "1.25" is one and a quarter.
+ * Reads a number. Commas and points group its digits. Only a single point with at most two characters after it marks
+ * decimals: "1.250" is 1250, but "1.25" is one and a quarter.
  */
 export function getNumericValue(text: string): number {
   const plain = text.replaceAll(',', '');

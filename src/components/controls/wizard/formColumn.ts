@@ -8,7 +8,8 @@ export const formColumn = {
   alignSelf: 'center',
   paddingTop: 16,
   paddingHorizontal: 16,
-  // Lets the user scroll the last field clear of the footer's banner.
+  // The banner of a `WizardFooter` can cover the end of the form. This space lets the user scroll the last field above
+  // the banner.
   paddingBottom: 48,
   gap: 16,
 } satisfies ViewStyle;

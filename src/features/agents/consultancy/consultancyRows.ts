@@ -18,7 +18,7 @@ export interface RowFilter {
   showOwnerRequests?: boolean;
   /** @default true */
   showAgentRequests?: boolean;
-  /** Hides the requests that the user has sent and that are resolved. */
+  /** Hides the requests that the user has sent and that are resolved, such as rated or cancelled ones. */
   hideApprovedRequests?: boolean;
   /** Hides the requests that the user has received as an agent and no longer works on. */
   hideCompletedRequests?: boolean;
@@ -30,7 +30,7 @@ function isOpenForAgent({ assignmentStatus, status }: ConsultancyRequestRecord):
   return !isGivenUp && !isClosed(status);
 }
 
-/** 0 is the most urgent: an offer that waits for the agent's answer. */
+/** 0 is the most urgent: an open request that the agent has neither accepted nor rejected yet. */
 function getPriority({ type, data: { assignmentStatus, completedDate } }: ConsultancyListRow): number {
   if (type === 'owner') return completedDate ? 3 : 1;
   if (assignmentStatus === AssignmentStatus.Assign && !completedDate) return 0;

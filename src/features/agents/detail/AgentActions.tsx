@@ -13,7 +13,10 @@ function logShareFailure(error: unknown) {
   if (!String(error).includes('AbortError')) console.error('Share error:', error);
 }
 
-/** The floating button of an agent's page: a visitor writes to the agent, a signed-in user calls. */
+/**
+ * The floating button of an agent's page. Visitors can request advice. Signed-in users can call the agent, if the agent
+ * shares a number.
+ */
 export function AgentActions({ profile, tab }: { profile: AgentProfileState; tab: AgentDetailTab }) {
   const { detail, agent, isOwn, regions, saleMedian } = profile;
   const { t, language } = useLanguageContext();

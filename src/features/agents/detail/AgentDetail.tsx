@@ -15,7 +15,7 @@ export function AgentDetail() {
 
 interface LoadedAgentProps {
   id: string;
-  /** The language that the link to this page names in its path. */
+  /** The language in the path of the link that opened this page. */
   language: string | undefined;
   opensOnComments: boolean;
 }

@@ -26,7 +26,7 @@ const kinds = [
 
 const saleMedianOptions = kinds.map((kind) => ({ ...kind, ...figureKeys[kind.category] }));
 
-/** A kind of property that an agent's page can be about, and the fields of a region that hold its figures. */
+/** A kind of property whose figures an agent's page can show, and the names of the fields that hold them. */
 export type SaleMedianOption = (typeof saleMedianOptions)[number];
 
 /** The kind that the agent mostly sells in a region. */

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useStableHandler } from '@/core/requests';
 
-/** Calls the handler whenever the screen is in front again after another one was. */
+/** Calls the handler whenever the user returns to this screen from another one. */
 export function useOnReturn(handler: () => unknown): void {
   const onReturn = useStableHandler(handler);
   const hasLeft = useRef(false);

@@ -8,7 +8,7 @@ import { RatingStep, serviceQuestion } from './rating';
 import { ScoresStep } from './ScoresStep';
 import { type RatingWizard, useRatingWizard } from './useRatingWizard';
 
-/** Rates an agent and comments on their service, tied to one of the user's requests where there is one. */
+/** Lets the user rate an agent and add a comment. The rating is linked to a consultancy request, if there is one. */
 export function AgentDetailComment() {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -19,7 +19,7 @@ export const criteria: readonly { title: TextKey; scoreTypeId: number }[] = [
   { title: 'agent_score_reporting', scoreTypeId: 70 },
 ];
 
-/** One of the user's requests with the agent. */
+/** One of the user's consultancy requests that went to the agent. */
 export type RatedRequest = Pick<ConsultancyRequestRecord, 'id' | 'requestId' | 'createdDate' | 'completedDate'>;
 
 export interface Rating {

@@ -29,8 +29,8 @@ export function useRatingWizard() {
   }
 
   const lookUp = useRequest(async (signal) => (agent ? fetchRequestsWith(agent.Id, fingerPrint, signal) : []), {
-    // The user can go on even if the list of requests could not be loaded. If a retry loads it after that, it must not
-    // send them to another step.
+    // The user can go on even if the list of requests could not be loaded. The later steps do not try to load it again,
+    // because `onSuccess` could then send the user to another step.
     enabled: step === RatingStep.Request,
     onSuccess([only, ...others]) {
       if (only && others.length === 0) chooseRequest(only);

@@ -81,7 +81,7 @@ export const sheetStops = [
 
 export const SheetStop = { Lowest: 0, Half: 1, Tall: 2, Full: 3 } as const;
 
-/** Puts the agent or, without one, the place in the middle of the part of the map that shows above the sheet. */
+/** Returns the region that centres the first agent, or else `coordinate`, in the part of the map above the sheet. */
 export function regionAboveSheet(
   { agents, coordinate }: LeadOpening,
   stopIndex: number,

@@ -45,7 +45,7 @@ export function newAlertFilter(t: LanguageFile, isLogin: boolean): AlertFilter {
   };
 }
 
-/** The filter as the service takes it: a choice of "All" is left out. */
+/** The filter as the service takes it. Whatever is set to "All" is not sent. */
 export function alertFilterQuery(kind: number, filter: AlertFilter): AlertFilterQuery {
   const status = filter.status.selected?.value;
   return {

@@ -52,7 +52,7 @@ export function useAlertActions(item: AlertListItem, { onDeleted, onSwitched, re
     // If the service does not confirm the deletion, the alert may be gone all the same. The list shows whether it is,
     // because it is loaded again after every attempt to delete.
     if (outcome?.isDone && outcome.answer) onDeleted(Id);
-    // The contacts of a deleted alert have one fewer.
+    // Loads the contacts again, because each one holds the number of its alerts.
     if (outcome?.isDone) void refreshServerContacts();
   }
 

@@ -3,7 +3,7 @@ import { listingMarkers } from '@/core/domain/listings';
 import { useScreenParams } from '@/core/navigation';
 import { VisualMaps } from '@/features/map';
 
-/** The matches that the list showed, each as a marker. */
+/** The matches that `AlertDetail` showed, as markers on a map. */
 export function AlertMap() {
   const { listings, name } = useScreenParams('AlertMap');
   const markers = listingMarkers(listings);

@@ -7,10 +7,11 @@ import { MatchOrder, shownMatches } from './matchRows';
 const readDay = () => new Date().toDateString();
 
 /**
- * An alert's matches. The search and the sort are for all of them, so the remaining pages load at once when either
- * applies. The rows are sorted once all are there, so that they don't move under the finger with each page. A refresh
- * keeps the search but ends the sort: the rows are then in the service's order, which counts as the newest first. When
- * the app returns on a new day, the first page is read again, and the list stays as it is meanwhile.
+ * An alert's matches. A search or a sort covers all of them, so it loads every remaining page. The rows are sorted only
+ * when the last page has arrived or a page has failed, so that they don't move under the finger with each page. A
+ * refresh keeps the search but ends the sort: the rows are then in the service's order, which the sort menu shows as
+ * "Newest". When the app returns to the foreground on a new day, the first page is read again, and the list stays as it
+ * is meanwhile.
  */
 export function useMatches(id: AlertId) {
   const [searchText, setSearchText] = useState('');
@@ -62,7 +63,7 @@ export function useMatches(id: AlertId) {
     searchText,
     search: setSearchText,
     order,
-    /** The rows are still in the service's order, since some are missing. */
+    /** The chosen sort still waits for the remaining pages. */
     isSorting,
     sort(picked: MatchOrder) {
       if (picked !== order) setSorting(picked);

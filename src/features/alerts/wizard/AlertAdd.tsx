@@ -60,7 +60,8 @@ function useChosenPlace() {
 
 /**
  * The new alert. It has the place's name until the user types another. The contact for whom the wizard was opened is
- * linked once, and may be removed.
+ * linked as soon as the contacts are loaded, unless the user has already linked another one. If the user removes the
+ * contact, it is not linked again.
  */
 function useNewDraft(placeName = '', contactId: number | undefined): [AlertDraft, (draft: AlertDraft) => void] {
   const { serverData } = useContactsContext();

@@ -32,13 +32,14 @@ function showRegion({ Lat, Lon, Datalevel, ...alert }: ReceivedAlert, map: MapNa
 
 /**
  * Returns a function that moves the shared map to an alert. When the editor closes, the map goes back to where it was,
- * unless the user or another screen has moved it since. The edit of another alert, opened over this one, doesn't count:
- * it has put the map back.
+ * unless the user or another screen has moved it since. Another alert's editor that was opened over this one doesn't
+ * count, because it puts the map back when it closes.
  */
 function useMapVisit() {
   const map = useMapNavigation();
   const readMap = useMapReader();
-  /** Each move makes new records, even to the same place. Only a map that is put back shows the same ones again. */
+  // The result is compared by identity. Each move makes new breadcrumbs, even to the same place. Only a map that is put
+  // back has the old ones again.
   function shownPlace() {
     const place = readMap().breadcrumbs.at(-1);
     // A point's breadcrumb is replaced once the point has its name, but keeps the coordinate.

@@ -48,8 +48,9 @@ export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: stri
 }
 
 /**
- * Removes from the edited alert what the steps have only filled in. They show a missing bound as the end of its scale,
- * and missing contacts as an empty list. If the user has not changed such a value, it is not sent.
+ * If the stored alert has no highest price, for instance, the steps show the end of the price scale. If it has no
+ * contacts, they show an empty list. This function removes such a stand-in from the edited alert, unless the user has
+ * changed it.
  */
 export function withoutStandIns(edited: AlertRecord, stored: ReceivedAlert, t: LanguageFile): SentAlert {
   const shown = alertRecord(draftOf(stored, t), {}, edited.UserId, edited.Id);

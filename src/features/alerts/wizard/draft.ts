@@ -18,7 +18,7 @@ import {
 import { facilityFlags, viewFlags } from './flags';
 import { areaStops, priceStops } from './scales';
 
-/** What the wizard's steps edit. A choice is its option's value. */
+/** What the wizard's steps edit. Each choice is held as the `value` of the chosen option. */
 export interface AlertDraft {
   type?: number;
   kind?: number;

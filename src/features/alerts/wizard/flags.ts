@@ -1,6 +1,6 @@
 import type { AlertFacilityFlag, AlertViewFlag } from '@/core/records/alert';
 
-/** A multiple choice that the record holds as one flag for each option's value. */
+/** Converts a field's chosen options to the flags of the record, one for each option, and back. */
 function flagTable<Flag extends string>(rows: readonly (readonly [value: number, flag: Flag])[]) {
   return {
     toFlags: (chosen: readonly number[]) =>

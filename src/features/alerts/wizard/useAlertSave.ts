@@ -22,7 +22,7 @@ export function useAlertSave() {
       const alert = await prepare();
       await step(() => saveAlert(alert, language));
       onSaved?.();
-      // An edit may have linked or unlinked contacts, whose numbers of alerts change with it.
+      // Each contact's record holds its number of alerts, and an edit may have linked or unlinked contacts.
       if (alert.Id !== undefined) void refreshServerContacts();
     }
 

@@ -12,7 +12,7 @@ export interface BarPieCardProps {
   pieData?: readonly ChartEntry[];
 }
 
-/** A bar chart, a pie chart, or both of the same categories. */
+/** A bar chart, a pie chart, or both with the same categories. */
 export function BarPieCard({ title, barData, suffix, pieData }: BarPieCardProps) {
   return (
     <Panel role="group" aria-label={title}>

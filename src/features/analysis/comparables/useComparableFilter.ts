@@ -10,7 +10,7 @@ import { type ComparableFilter, comparableFilterRules, initialComparableFilter }
 /** In metres. */
 const DEFAULT_RADIUS = 150;
 
-/** Returns `value`. While `isHeld` is true, returns the last value from before that. */
+/** Returns `value`. While `isHeld` is true, the result does not change, even if `value` does. */
 function useHeld<Value>(value: Value, isHeld: boolean): Value {
   const [last, setLast] = useState(value);
   if (!isHeld && !isEqualObjects(value, last)) setLast(value);

@@ -12,7 +12,7 @@ import { type ComparableChoices, NO_COUNTS } from './useComparableChoices';
 
 const NO_ROWS: readonly ComparableRow[] = [];
 
-/** The listings around the map's point, page by page. Their counts go to the header and their markers to the map. */
+/** The listings around the map's point or in the drawn polygon, page by page. Their counts go to the header. */
 export function useComparables(query: ComparableQuery | undefined, { source, counts, setCounts }: ComparableChoices) {
   const { activeLevel, updateMarkers } = useMapContext();
   const trigger = useAnalysisTrigger(query);
@@ -30,6 +30,7 @@ export function useComparables(query: ComparableQuery | undefined, { source, cou
 
     const isAtPoint = activeLevel === Levels.Point || activeLevel === Levels.Parcel;
     if (isAtPoint && (page === 1 || loaded.rows.length > 0)) {
+      // The map shows the markers of the latest page only.
       const markers = listingMarkers(loaded.rows);
       updateMarkers({ group: 'comparable', markers }, { replace: true });
     }

@@ -16,7 +16,7 @@ export type DemographyTypeValue =
 export interface DemographyType {
   label: string;
   value: DemographyTypeValue;
-  /** The field that the map is coloured by, with its legend's title and unit. */
+  /** The field that the map is coloured by. `head` and `unit` are the title and the unit of the map's legend. */
   parameter: string;
   head: string;
   unit: string;

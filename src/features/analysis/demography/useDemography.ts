@@ -35,8 +35,8 @@ export function useDemography(type: DemographyColouring) {
     },
   });
 
-  // Clears the figures without waiting for new ones. The full-screen map can move on without a request, and would
-  // otherwise show the figures of the last place.
+  // Clears the figures as soon as the map's place changes. Otherwise the map would show the last place's figures until
+  // the next answer, which never comes if the request fails.
   const hasNothing = !request.data?.Demography;
   useEffect(() => {
     if (!demographyData) return;

@@ -21,7 +21,7 @@ export function useElectionChoice(isActive: boolean) {
   const [selected, select] = useStateAbout<ElectionOption | undefined>(scope, () => undefined);
 
   return {
-    /** Changes whenever the options are emptied. */
+    /** When it changes, `options` and `selected` are reset, and the elections are loaded again. */
     scope,
     /** `undefined` while they load. */
     options,

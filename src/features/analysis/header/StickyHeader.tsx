@@ -16,7 +16,7 @@ interface StickyHeaderProps extends PropsWithChildren {
   selectTab: (tab: AnalysisTabValue) => void;
 }
 
-/** The tab row over the active tab's own rows. The content scrolls under it. */
+/** The analysis tabs, with the active tab's own rows below them. The page's content scrolls behind this header. */
 export function StickyHeader({ tabs, activeTab, selectTab, children }: StickyHeaderProps) {
   const { colors } = useThemeContext();
 

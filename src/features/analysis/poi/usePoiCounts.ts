@@ -10,7 +10,7 @@ export interface PoiCounts {
   retry(): void;
 }
 
-/** Counts six kinds of points of interest side by side. The last area's counts stay until the new ones arrive. */
+/** Counts six kinds of points of interest in parallel. The last area's counts stay until the new ones arrive. */
 export function usePoiCounts({ CountryId, CityId, CountyId, DistrictId }: PoiLocation): PoiCounts {
   const [counts, setCounts] = useState<PoiCounts['counts']>({});
   const [retries, setRetries] = useState(0);

@@ -43,7 +43,7 @@ interface Options<Query, Data> {
   ignoresPolygon?: boolean;
   /** Keeps the loader a moment longer, so that it doesn't just flicker before an answer from the cache. */
   holdsLoader?: boolean;
-  /** Called with each answer that is not outdated, to publish it for the map and to report it. */
+  /** Called with each answer that is not outdated, for instance to colour the map or to send an analytics event. */
   onAnswer?(data: Data): void;
 }
 

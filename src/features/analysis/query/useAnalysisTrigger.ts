@@ -10,7 +10,7 @@ const DELAYS = { place: 150, polygon: 100, refresh: 200 };
 interface Inputs {
   /** The query, as JSON. */
   subject: string;
-  /** The tab is in front, or the full-screen map over it, and the map has arrived at its place. */
+  /** The map has arrived at its place, and the user sees this tab or the full-screen map that covers it. */
   isLive: boolean;
   hasPolygon: boolean;
   /** The request for the drawn polygon is not answered yet. */
@@ -38,8 +38,8 @@ export interface AnalysisTrigger {
   /** For `useRequest` or `usePagedRequest`. */
   options: { key: unknown; revision: number; enabled: boolean; debounce: number };
   /**
-   * The tab is in front, or the full-screen map over it, and the map has arrived at its place. Until then, a tab
-   * without an answer shows its loader.
+   * The map has arrived at its place, and the user sees this tab or the full-screen map that covers it. Until then, a
+   * tab without an answer shows its loader, unless `hasNoPlace` is true.
    */
   isLive: boolean;
   /** No place could be loaded when the app started, so the map will not arrive at one by itself. */

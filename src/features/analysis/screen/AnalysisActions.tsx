@@ -39,7 +39,7 @@ export function AnalysisActions({ tab, choices: { trend, demography, election } 
         filter_category: category?.label ?? '',
         filter_type: tab === 'trend' ? trend.selection.status.label : (params.trendtype ?? ''),
       });
-    // A sheet that failed to open has been logged, and there is nothing to tell the user.
+    // If the share sheet fails to open, `shareUrl` logs the error. The user gets no message.
     shareUrl(link, t.locale.investment_region).then(report, () => {});
   }
 

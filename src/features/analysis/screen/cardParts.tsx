@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Panel, Text } from '@/components';
 import { useThemeContext } from '@/contexts';
 
-/** A `Panel` for a chart or a table, which runs from edge to edge. */
+/** A `Panel` without padding, so that a chart or a table fills it from edge to edge. */
 export function FlushPanel({ children }: PropsWithChildren) {
   return <Panel style={styles.flush}>{children}</Panel>;
 }

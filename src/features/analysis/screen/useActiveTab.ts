@@ -24,7 +24,8 @@ export function useActiveTab() {
   useFocusEffect(
     useStableHandler(() => {
       const restored = restoredTab(tabs, activeSubTab);
-      // A link that opens this screen may have chosen a tab a moment ago. Setting the old tab again would undo that.
+      // `setChosen` is not called with the tab that is already active. A link that opens this screen may have just
+      // chosen another tab, which this render does not know yet, and the call would undo that choice.
       if (restored && restored !== activeTab) setChosen(restored);
     }),
   );

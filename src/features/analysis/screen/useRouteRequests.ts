@@ -47,7 +47,8 @@ function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: Analysi
     if (realEstateType || trendcategory) takeKind();
   }, [realEstateType, trendcategory]);
 
-  // The status is applied after the kind of property that came with it, and only once that kind offers the status.
+  // If the parameters name a kind of property too, the kind is applied first. The status ("sale" or "rent") then waits
+  // until `statusOptions` has it: for land, for instance, there is only "sale".
   const askedStatus = trendtype && !realEstateType && !trendcategory ? statusOfTrendType(trendtype) : undefined;
   const status = trend.statusOptions.find(({ value }) => value === askedStatus)?.value;
   const takeStatus = useEffectEvent(() => {

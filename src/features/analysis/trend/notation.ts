@@ -29,7 +29,7 @@ export function useNotation(): Notation {
   return { t, language: language.value, currency: currency?.value, rates: currencies };
 }
 
-/** Writes a figure in the language's notation, with up to two decimals and at least as many as given. */
+/** Writes a figure in the language's notation, with at least `decimals` decimals and at most two. */
 export function figureText({ language }: Pick<Notation, 'language'>, figure: number, decimals = 0): string {
   return formatLocaleNumber(figure, getLocaleForLanguage({ value: language }), { minimumFractionDigits: decimals });
 }
@@ -39,8 +39,8 @@ type PricedRow = Pick<TrendMonthRow, 'CurrencyId' | 'ConvertedCurrencyId'>;
 export const currencyOfRow = (row: PricedRow | undefined) => row?.ConvertedCurrencyId ?? row?.CurrencyId;
 
 /**
- * Writes a price of a monthly or regional row in the currency that the row is in. That is the app's chosen currency, or
- * the original one if the row's month has no exchange rate.
+ * Writes a price of a monthly or regional row in the currency that the row is in. That is the display currency, or the
+ * original one if the row's month has no exchange rate.
  */
 export function datedPrice({ language }: Notation, row: PricedRow, amount: number): PriceText {
   return {

@@ -5,7 +5,7 @@ import { HoldScrollContext } from '../screen/AnalysisPage';
 const IndexContext = createContext<number | undefined>(undefined);
 const SetIndexContext = createContext<(index: number | undefined) => void>(() => {});
 
-/** Holds the chart point under the finger, so that a drag renders only the components that read this point. */
+/** Stores which chart point the finger is on, so that a drag renders only the components that call `useScrubbed`. */
 export function ScrubProvider({ children }: PropsWithChildren) {
   const [index, setIndex] = useState<number>();
 

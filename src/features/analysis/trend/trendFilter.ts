@@ -112,7 +112,7 @@ export function shapedForCategory(filter: TrendFilter): TrendFilter {
   return room && year ? { ...filter, room: { ...room, isHide }, year: { ...year, isHide } } : filter;
 }
 
-/** Whether a sub-tab's filter modal shows a set. The sub-tabs share one filter, and each edits its own sets. */
+/** Whether a sub-tab's filter modal shows a set. The sub-tabs share one filter, but each shows only a part of it. */
 export function isSetShown(subTab: TrendSubTabValue, set: FilterOptionSet, key: string): boolean {
   if (set.list !== (subTab === 'investment' ? 'investment' : 'trend')) return false;
   return key !== 'breakdown' || subTab === 'breakdowns';

@@ -36,7 +36,7 @@ export function withEveryMonth(sent: TrendRecord): TrendRecord {
   };
 }
 
-/** Each row's price. It is `undefined` for a month without an exchange rate, as that price is in another currency. */
+/** Each row's price, or `undefined` if the price could not be converted because its month has no exchange rate. */
 export function pricesInOneCurrency(
   rows: readonly TrendMonthRow[],
   priceOf: (row: TrendMonthRow) => number | null | undefined,

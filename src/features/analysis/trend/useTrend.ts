@@ -32,7 +32,10 @@ export function colouring(
   return { ...trend, Type: getQueryText(selection, language), Filters: metric };
 }
 
-/** The trend of the map's place in the display currency. The map is coloured by its unit price. */
+/**
+ * The trend of the map's place in the display currency. An answer colours the map by the unit price. If the chart is
+ * shown, the chart then colours the map by its own metric.
+ */
 export function useTrend(selection: TrendSelection, radius: number, filterRevision: string) {
   const { currency } = useUserContext();
   const { currencyData, setTrendData } = useDataContext();
@@ -43,8 +46,8 @@ export function useTrend(selection: TrendSelection, radius: number, filterRevisi
 
   const request = useAnalysisQuery({
     query: canAskAbout(place) ? { parameters: trendQuery(place, selection, radius), currency } : undefined,
-    // The request is sent again if the exchange rates arrive late, so that the figures are converted, and in a new
-    // month, whose rows of the last answer are a forecast.
+    // The request is sent again if the exchange rates arrive late, so that the figures are converted. It is also sent
+    // again in a new month, because the last answer has no final figures for the month that has just ended.
     revision: [filterRevision, currencyData.trend.length, month],
     async load({ parameters }, signal): Promise<TrendRecord | null> {
       const answer = await fetchTrend(parameters, signal);

@@ -18,8 +18,8 @@ import {
 export type TrendChoices = ReturnType<typeof useTrendChoices>;
 
 /**
- * The chosen sub-tab. It stays when the map goes to another level, unless that level does not offer it or is a country.
- * In both cases the first sub-tab is chosen, which for a country is the chart.
+ * The chosen sub-tab, which stays when the map moves. But when the map goes to a country from another level, or to a
+ * place without this sub-tab, the first sub-tab is chosen instead.
  */
 function useSubTab() {
   const { t } = useLanguageContext();
@@ -40,7 +40,7 @@ function useSubTab() {
 
 /**
  * The applied filter. It starts afresh when the kind, status, level or country changes, and when the user leaves the
- * tab.
+ * trend tab.
  */
 function useFilter(isActive: boolean, kind: RealEstate, status: TrendStatus) {
   const { t, language } = useLanguageContext();
@@ -73,7 +73,7 @@ export function useTrendChoices(isActive: boolean) {
   const [status, setStatus] = useState<TrendStatus>('sale');
   const [isFilterOpen, setIsFilterOpen] = useState(false);
 
-  // Outside Turkey the service has only housing, which must not be shown under another kind's name.
+  // Outside Turkey the service has only housing, so a kind that was chosen in Turkey does not apply there.
   const hasKindRow = activeLevel !== Levels.World && country?.id === Countries.Turkey;
   const kind = hasKindRow ? chosenKind : RealEstate.Housing;
   const realEstate = optionOf(trendRealEstateList(t), kind);

@@ -37,7 +37,10 @@ export interface Exchange {
   hasQueued: boolean;
 }
 
-/** How an answer ended: at the end marker, because the service closed the stream without one, or by a failure. */
+/**
+ * How an answer ended. "complete": the end marker came. "closed": the service closed the stream without the marker.
+ * "broken": a failure.
+ */
 type Ending = 'complete' | 'closed' | 'broken';
 
 interface ConversationHost {
@@ -77,7 +80,7 @@ export function createConversation(host: ConversationHost) {
 
     const { messages, failedThreadId } = store.get();
     store.set({ messages: [...messages, { isUser: true, value: question }], failedThreadId: undefined });
-    // Questions that were asked while the failed thread was loading go first, in the new conversation.
+    // If the thread failed to load, a new conversation begins. Questions that were asked during the loading go first.
     if (failedThreadId) sendNextQueued();
     ask(question);
   }
@@ -194,7 +197,7 @@ export function createConversation(host: ConversationHost) {
     getMessages(threadId);
   }
 
-  /** Clears the conversation if it is this thread, even one that could not be loaded. */
+  /** Clears the conversation if it belongs to this thread, even if the thread could not be loaded. */
   function closeThread(threadId: string) {
     if (threadId === (currentThreadId ?? selectedThreadId ?? store.get().failedThreadId)) resetConversation();
   }
@@ -234,7 +237,7 @@ export function createConversation(host: ConversationHost) {
 
   function setLastVersion(subTitle: string) {
     store.set({ subTitle });
-    // `setStorageItem` logs a failed write, and the next answer brings the label again.
+    // `setStorageItem` logs a failed write. Nothing more is needed, because later answers bring the label again.
     setStorageItem(VERSION_KEY, subTitle).catch(() => {});
   }
 

@@ -37,11 +37,12 @@ function ThreadList({ close }: { close: () => void }) {
   const sorted = sortThreads(history?.threads ?? []);
   const [places] = useState(() => new Map(sorted.map(({ thread_id }, index) => [thread_id, index])));
   const placeOf = ({ thread_id }: ChatThreadRecord) => places.get(thread_id) ?? places.size;
-  // Threads that arrive while the list is open go to its end. A cross deletes at once, so another thread's cross must not
-  // come under the user's finger.
+  // Threads that arrive while the list is open go to its end. Elsewhere they would move other rows under the user's
+  // finger, and the delete button deletes without asking.
   const threads = sorted.sort((a, b) => placeOf(a) - placeOf(b));
 
-  // A conversation whose answer was broken off is not in the list that was read after the last answer.
+  // Reads the history again. The chat reads it only after an answer, so a conversation that the user left before its
+  // answer ended may be missing.
   const readHistory = useEffectEvent(() => user && getHistory(user, setHistory));
   useEffect(() => void readHistory(), []);
 

@@ -73,8 +73,8 @@ function VoiceChoice() {
   const current = voices.find(({ value }) => value === ilvarVoice);
 
   /**
-   * If the stored voice is not in the list, choosing only a gender or only a mood finds no voice. The default voice is
-   * stored then.
+   * Stores the voice with this gender and mood. If the voice stored before is not in the list, `gender` or `mood` is
+   * undefined. No voice is found then, and the default voice is stored.
    */
   function choose(gender: VoiceGender | undefined, mood: VoiceMood | undefined) {
     stopTest();

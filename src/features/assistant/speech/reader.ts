@@ -12,13 +12,16 @@ interface ReaderState {
 
 interface ReaderHost {
   speechSettings(): { voice: string; languageCode: string };
-  /** Called at the end of a message, or when the user stops its audio. Not called when they stop the device's voice. */
+  /**
+   * Called when a message has been read to its end, or when the user stops the speech service's audio. It is not called
+   * when they stop the device's own voice.
+   */
   onDone(): void;
 }
 
 const IDLE: ReaderState = { message: null, phase: 'idle' };
 
-/** The chat's one player. Reading a message silences the one before it. */
+/** Reads one message aloud at a time. Starting another stops the first. */
 export function createReader(host: ReaderHost) {
   const store = createStore(() => IDLE);
   const lane = createLatestRequest();

@@ -12,7 +12,7 @@ export const removeMarkdownSymbols = (text: string) => text.replace(/[*_~`#]/g, 
 
 /**
  * Speaks in a voice of the speech service. The audio is kept for a day, and reused for the same text and voice. Rejects
- * when nothing is heard.
+ * if anything fails before the sound starts.
  */
 export async function textToSpeechOpenAI(text: string, voice: string, control: PlaybackControl): Promise<PlaybackEnd> {
   if (!settings.pInterface) throw new Error('This build has no key for the speech service');
@@ -40,7 +40,7 @@ export async function textToSpeechOpenAI(text: string, voice: string, control: P
   });
 }
 
-/** Speaks with the device's own engine, in a voice of the language when it has one that works offline. */
+/** Speaks with the device's own engine, in an offline voice of the language or else in the first voice. */
 export async function textToSpeechTTS(
   text: string,
   languageCode: string,

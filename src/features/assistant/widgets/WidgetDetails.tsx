@@ -72,8 +72,8 @@ export function ListingDetails({ widget, title }: DetailsProps) {
 }
 
 /**
- * The facts that have a value, in one line. If they do not fit, only the first fact is cut, which is a date or a
- * sentence.
+ * The facts that have a value, in one line. If they do not fit, only the first fact is cut, which is usually the
+ * longest.
  */
 function Facts({ facts }: { facts: OptionalFact[] }) {
   const known = facts.filter(([, text]) => text);

@@ -19,7 +19,10 @@ export interface WidgetKind {
   label(widget: ChatWidget, t: LanguageFile): string;
   /** The analytics event that is reported for each card of this kind in an answer. */
   event?: AnalyticsEvent;
-  /** Takes the map to the card's place: before `open`, and in the split screen as soon as the answer ends. */
+  /**
+   * Moves the map to the card's place. A tap on the card calls it before `open`. In the split screen it is also called
+   * without a tap, as soon as an answer ends, for the answer's first card that has a place.
+   */
   moveMap?(widget: ChatWidget, map: MapMoves): Promise<MoveOutcome>;
   open?(widget: ChatWidget, targets: WidgetTargets): void;
 }

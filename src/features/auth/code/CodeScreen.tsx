@@ -15,7 +15,6 @@ interface CodeScreenProps {
   state: CodeScreenState;
   channel: Channel;
   address: string;
-  /** Slides up under the panel. */
   footer?: ReactNode;
 }
 

@@ -23,12 +23,13 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
   const { texts } = entry;
   const isEmpty = !texts.some(Boolean);
 
-  // The cleanup runs when the last filled box has been emptied, and focuses the first box. When the boxes first appear,
-  // `autoFocus` focuses it.
+  // The cleanup runs when all boxes have become empty again, and focuses the first box. When the boxes first appear,
+  // `autoFocus` does that.
   useEffect(() => (isEmpty ? undefined : () => boxes.current[0]?.focus()), [isEmpty]);
 
   function apply(edit: BoxEdit) {
-    // Moves the focus first, because the last character may start a check, which then has to hide the keyboard.
+    // Moves the focus first. The last character may start a check, which hides the keyboard, and focusing a box after
+    // that would show the keyboard again.
     if (edit.focus !== undefined) boxes.current[edit.focus]?.focus();
     entry.setTexts(edit.texts);
   }

@@ -69,7 +69,7 @@ export function useCodeScreen<Outcome>({ send, check, onAccepted, hidesKeyboard 
     isBusy: attempt.isBusy,
     onVerify: () => verify(entry.code, entry.empty),
     onSendVerificationCode: () => void attempt.run(sendAnew, { ...afterSending, name: 'send' }),
-    /** Sends the first code by email or phone, without the button's spinner. If that fails, the boxes are hidden. */
+    /** Sends a code without a tap on the button, and shows no spinner. If the sending fails, the boxes are hidden. */
     sendQuietly: () => void quietSend.run(sendAnew, { ...afterSending, onError: withdraw }),
     withdraw,
   };

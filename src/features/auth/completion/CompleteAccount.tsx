@@ -20,8 +20,8 @@ import { useSignOutQuestion } from './useSignOutQuestion';
 /** Asks for what an account still lacks. The only ways out are to complete it and to sign out. */
 export function CompleteAccount() {
   const { user } = useUserContext();
-  // The account as it was when the form opened: the form must not rearrange itself around the saved record while it
-  // slides away.
+  // Keeps the account as it was when the form opened. Otherwise the e-mail and phone fields would disappear after the
+  // account is saved, while the form is still sliding away.
   const [information] = useState(user?.information);
   const close = useEffectEvent(useCloseScreen());
 

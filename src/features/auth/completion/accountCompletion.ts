@@ -16,7 +16,7 @@ export interface CompletionForm extends ProfileAnswers {
   allowsSms: boolean;
 }
 
-/** The service calls an account without a name "Guest", and gives one from Apple the surname "Apple". */
+/** The service fills in a missing name as "Guest" and, after a sign-up through Apple, a missing surname as "Apple". */
 function realNames({ profile: { name, surName } }: UserInformation) {
   return { name: name === 'Guest' ? '' : (name ?? ''), surName: surName === 'Apple' ? '' : (surName ?? '') };
 }
@@ -43,8 +43,8 @@ export function completionFormOf(information: UserInformation): CompletionForm {
 }
 
 /**
- * Whether the form can be sent. What the account already has is neither asked for nor checked, even if the service
- * recommends filling it in.
+ * Whether the form can be sent. An e-mail address or phone number that the account already has is neither asked for nor
+ * checked, even if the service recommends filling it in.
  */
 export function canComplete(form: CompletionForm, information: UserInformation): boolean {
   const { email, phoneNumber, recommendedFieldsToFill: filled } = information;

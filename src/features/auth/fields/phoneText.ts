@@ -67,7 +67,7 @@ interface PhoneField {
 /** Returns the part of the field's new text that the user has typed, without a dial code that the field has added. */
 export function typedPart(next: string, { typed, text, country }: PhoneField): string {
   if (!country || typed.includes('+') || !text.includes('+')) return next;
-  // The field shows "+1684" as "+1 684".
+  // The field may show a dial code with a blank in it, such as "+1 684" for "+1684".
   const code = [...country.dialCode].map((character) => `[${character}]\\s*`).join('');
   return next.replace(new RegExp(`^${code}`), '');
 }

@@ -5,8 +5,8 @@ import { type DialCodeOption, dialCodeOf, formatTyped, getCode, typedPart, witho
 
 /**
  * The field shows the number formatted, and its parent gets it without blanks. A number that was typed without a dial
- * code gets that of the chosen country, or else of the device's country. If the device's country becomes known late, it
- * is used only for an empty field.
+ * code gets the code of the chosen country, or else the one from `getCode`. If `getCode` returns another code while the
+ * field holds a number, that code is not used until the field is empty.
  */
 export function usePhoneText(phone: string, setPhone: (phone: string) => void) {
   const { geoMap } = useUserContext();
@@ -16,7 +16,7 @@ export function usePhoneText(phone: string, setPhone: (phone: string) => void) {
   const [seenPhone, setSeenPhone] = useState('');
   const [initialNumber, setInitialNumber] = useState('');
 
-  // Only a new number fills the field, so one that the user has deleted does not come back.
+  // Only a change of `phone` fills the field, so a number that the user has deleted does not come back.
   if (phone !== seenPhone) {
     setSeenPhone(phone);
     if (phone.length > 1 && !typed) {

@@ -10,8 +10,9 @@ import { checkUserAndVerifyCode, resendCode } from './api';
 import { REGISTRATION_FAILED, useRegistration } from './useRegistration';
 
 /**
- * What checking a code has led to. If the code is correct, but does not tell which e-mail address belongs to the phone
- * number, the outcome is the parameters of `EmailList`, the screen that asks for the address.
+ * What checking a code has led to. A correct code is not enough if no account, or more than one, uses the phone number
+ * or e-mail address that the code went to. The outcome is then the parameters of `EmailList`, the screen that asks for
+ * an e-mail address.
  */
 type CheckOutcome = 'refused' | 'settled' | ScreenParams['EmailList'];
 

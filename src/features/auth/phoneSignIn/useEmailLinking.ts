@@ -43,8 +43,8 @@ export function useEmailLinking({ phone, verificationCode, verificationToken, re
 
   async function link(email: string, signal: AbortSignal): Promise<Outcome> {
     const isInUse = await fetchIsInUse('email', email, { skipsRefresh: true });
-    // If the look-up fails, no account is created: the address may already have one, whose owner must first enter a
-    // code. Nor is an account created for a user who has left the screen.
+    // Stops if the look-up has failed: the address may belong to an account, whose owner must then enter a code first.
+    // Also stops if the user has left the screen.
     if (isInUse === null || signal.aborted) return 'failed';
     return isInUse && !registered ? goOtp(email) : register(email, signal);
   }

@@ -4,7 +4,7 @@ import { type PhoneRegistration, registerAndLogin } from './api';
 
 export const REGISTRATION_FAILED = 'Error during setUserObject (register/login):';
 
-/** Returns the last step of a phone sign-in. That step resolves to whether the service has handed out a token pair. */
+/** Returns a function that finishes a phone sign-in. It resolves to whether the service has handed out a token pair. */
 export function useRegistration(success: string) {
   const { language } = useLanguageContext();
   const { fingerPrint, setUser } = useUserContext();

@@ -6,7 +6,7 @@ import { registerHelpList, registerReasonList } from '@/core/options';
 import { toTitleCase } from '@/core/text';
 import { asksAgentContact, INDIVIDUAL_USER, type ProfileFieldProps } from './profileAnswers';
 
-/** `onNext` moves the focus on from the surname. */
+/** `onNext` is called for the keyboard's next key in the surname field. */
 export function NameFields({ answers, onChange, disabled, onNext }: ProfileFieldProps & { onNext: () => void }) {
   const { t, language } = useLanguageContext();
   const surNameField = useRef<NativeInput>(null);

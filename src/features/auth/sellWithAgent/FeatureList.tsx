@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text, View } from '@/components';
 import { useThemeContext } from '@/contexts';
 
-/** Numbered points, strung on a line. */
+/** A numbered list. A vertical line joins the numbers. */
 export function FeatureList({ items }: { items: readonly string[] }) {
   const { colors } = useThemeContext();
 

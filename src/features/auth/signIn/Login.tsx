@@ -35,7 +35,8 @@ export function Login() {
   const [wasLogin] = useState(isLogin);
   const isCovered = useIsScreenCovered();
   // If the user turns out to be signed in already, because their record was read only after this screen had opened, the
-  // screen closes. It stays while another sign-in is being sent, or continues on a screen above this one.
+  // screen closes. It stays open while a new sign-in is being sent, and while another screen covers it, because the
+  // sign-in may continue there.
   const isNeedless = isLogin && !wasLogin && !isBusy && !isCovered;
 
   useEffect(() => {

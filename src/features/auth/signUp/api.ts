@@ -17,7 +17,7 @@ export async function createAccount(request: RegistrationRequest, language: Lang
   }
 }
 
-/** `captchaToken` is the invisible captcha's answer. */
+/** `captchaToken` comes from the `Captcha` component, and not from `getCaptcha` as in `createAccount`. */
 export function resendConfirmation(captchaToken: string, email: string, language: LanguageOption) {
   const url = withQuery(endpoints.users.emailConfirmation, { captchaToken, email, language: language.value });
   return getSuccess(url, { skipsRefresh: true });

@@ -1,8 +1,8 @@
 import type { SelectOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
 
-// An event's alarms are given in minutes before its start. The form opens with the smallest number first, and has a
-// single field for them. It shows and edits the second alarm, or the first if there is only one.
+// An event's alarms are given in minutes before its start. The form sorts them when it opens, the smallest number
+// first. Its single alarm field shows and edits the second alarm, or the first if there is only one.
 
 const OFF = -1;
 
@@ -23,8 +23,9 @@ export const orderedAlarms = (alarms: readonly number[]) => [...new Set(alarms)]
 export const shownAlarm = (alarms: readonly number[]) => alarms[1] ?? alarms[0] ?? OFF;
 
 /**
- * "Off" removes all alarms. While none rings before the start, choosing a time also adds an alarm at the event's start,
- * as in a new event. The chosen alarm takes the second place whatever its time, so that the field shows it.
+ * "Off" removes all alarms, and any other choice replaces the shown alarm. An event that had no alarm before its start
+ * also gets an alarm at the start, as a new event does. If there are several alarms, the chosen one comes second,
+ * whatever its time, because the field shows the second: choosing 5 turns [10, 30] into [10, 5].
  */
 export function withShownAlarm(alarms: readonly number[], minutes: number): number[] {
   if (minutes === OFF) return [];

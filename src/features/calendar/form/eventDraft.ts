@@ -16,7 +16,7 @@ export interface EventDraft extends EventForm {
   /** The linked contact, once it has been read or chosen. */
   contact: ContactRecord | null;
   isAllDay: boolean;
-  /** The times of day that were set when "all day" was switched on. */
+  /** The event's times of day before "all day" was switched on. */
   clockTimes?: Span;
 }
 
@@ -108,7 +108,7 @@ export function withAllDay(draft: EventDraft, isOn: boolean): EventDraft {
   return { ...draft, isAllDay: false, startDate: timeOn(day, start), endDate: timeOn(endDay, end) };
 }
 
-/** A start in the hour that the clocks skip in spring moves forward, and takes the end along. */
+/** Clocks skip an hour in spring. A start in that hour moves forward. The end moves too, but not for all-day events. */
 function instantsOf({ startDate, endDate }: EventForm, isAllDay: boolean): [start: Date, end: Date] {
   const start = toInstant(startDate);
   if (isAllDay || toWallClock(start) === startDate) return [start, toInstant(endDate)];

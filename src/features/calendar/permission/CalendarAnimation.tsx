@@ -49,7 +49,7 @@ export function CalendarAnimation({ speed, loops }: { speed: number; loops: bool
 
 function LandingEvent({ order, progress }: { order: number; progress: SharedValue<number> }) {
   const category = CALENDAR_CATEGORIES[order];
-  // There is one beat more than events, so that the full page can be seen for a moment.
+  // Each event takes one beat to grow. One more beat follows, so that the full page can be seen for a moment.
   const beats = BUSY_DAYS.length + 1;
   const growth = useAnimatedStyle(() => ({
     transform: [{ scale: 1.3 * clamp(progress.get() * beats - order, 0, 1) }],

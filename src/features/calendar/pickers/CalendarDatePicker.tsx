@@ -14,7 +14,7 @@ interface CalendarDatePickerProps {
   date: EventTimeRange;
   /** Called when the user confirms, and also when they hide the fields for precise times. */
   onDateChange: (range: EventTimeRange) => void;
-  /** The event's own zone. `date` is in the device's zone all the same. */
+  /** The event's own zone. `date` is always in the device's zone, even if the event has another one. */
   timezone: string;
   existingEvent?: ExistingEvent;
 }

@@ -26,8 +26,8 @@ function partOn({ start, end }: EventTimeRange, day: string): EventTimeRange | u
 }
 
 /**
- * Whether any day of the range overlaps an event. An event that ends where the range starts, or starts where it ends,
- * is no conflict.
+ * Whether the range overlaps an event on any of its days. An event that only touches the range's start or end is no
+ * conflict.
  */
 export function hasConflict(range: EventTimeRange, eventsByDate: EventsByDate): boolean {
   const last = dayNumberOf(dayOf(range.end));

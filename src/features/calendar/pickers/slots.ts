@@ -26,10 +26,10 @@ export function slotOn(day: string, span: Span): EventTimeRange {
  * The range after a long press on the timeline. Its start or its end moves to the pressed time, whichever is nearer. On
  * any day other than the range's first, the range becomes the hour from the pressed time on.
  *
- * If the range has several days, a press on the first shortens it to that day. It then lasts from the pressed time to
- * the old end's time of day. If the pressed time is after that, it lasts from the old start to the pressed time. Monday
- * 9:00 to Wednesday 17:00 becomes Monday 11:00 to 17:00 after a press at 11:00, and Monday 9:00 to 18:00 after a press
- * at 18:00.
+ * If the range has several days, a press on its first day shortens it to that day. Take Monday 9:00 to Wednesday 17:00:
+ * - A press at 11:00 makes it Monday 11:00 to 17:00, from the pressed time to the old end's time of day.
+ * - A press at 18:00 is later than the old end's time of day, and makes it Monday 9:00 to 18:00, from the old start to
+ *   the pressed time.
  */
 export function afterLongPress(range: EventTimeRange, day: string, minute: number): EventTimeRange {
   const pressed = clampTimeToDay(roundToQuarter(minute));
@@ -45,15 +45,15 @@ export function afterLongPress(range: EventTimeRange, day: string, minute: numbe
 }
 
 /**
- * Moves the range to another day, at the same times. If a range over several days would then end before it starts, it
- * lasts an hour.
+ * Moves the range to another day, at the same times of day. A range over several days is shortened to that one day. If
+ * its end would then not be later than its start, it lasts an hour.
  */
 export function carriedTo(range: EventTimeRange, day: string): EventTimeRange {
   const { start, end } = spanOf(range);
   return slotOn(day, { start, end: end > start ? end : start + 60 });
 }
 
-/** Minutes by the clock since the start of 1970. */
+/** Minutes since the start of 1970, counted as if the clocks had never been changed. */
 const totalMinutesOf = (time: string) => dayNumberOf(dayOf(time)) * DAY_MINUTES + minuteOf(time);
 const lengthOf = ({ start, end }: EventTimeRange) => totalMinutesOf(end) - totalMinutesOf(start);
 

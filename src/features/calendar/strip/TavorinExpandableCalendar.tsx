@@ -32,7 +32,7 @@ interface StripProps {
 
 /**
  * A week that pages sideways and can be pulled open into a month. The calendar library has such a strip too, but it
- * always shows a month if a screen reader may be on, and in a browser it assumes that one is.
+ * always shows a month while a screen reader is on, and in a browser it assumes that every user has a screen reader.
  */
 export function TavorinExpandableCalendar({ allowShadow = true, ...props }: StripProps) {
   const { colors, theme } = useThemeContext();

@@ -5,7 +5,10 @@ import { dayAt, dayNumberOf } from '../dayMinutes';
 /** Every month is drawn with six weeks, so that the strip keeps its height from page to page. */
 export const MONTH_WEEKS = 6;
 
-/** How many days a week has before its Thursday. Day 0, 1 January 1970, was a Thursday. */
+/**
+ * The number of days from the start of a week to its Thursday. Day 0, 1 January 1970, was a Thursday, so adding this
+ * number to a day's makes every week begin at a multiple of 7.
+ */
 const weekShift = (firstDayOfWeek: number) => 4 - firstDayOfWeek;
 
 // Weeks and months get consecutive numbers, which the pager uses as page numbers.

@@ -11,7 +11,7 @@ import type { EventHandlers } from './EventBlock';
 import { HourLines } from './HourLines';
 import { HOUR_HEIGHT, leftInsetFor, toPoints } from './scale';
 
-/** The space above the day, for the first hour's label and for a handle at midnight. */
+/** The space above the day, for the label "00:00" and for the upper drag handle of a block that starts at midnight. */
 const MARGIN = 24;
 /** The space below the day. It lets the user scroll the last hours up until no floating button covers them. */
 const FOOT_ROOM = 120;
@@ -20,8 +20,8 @@ interface CalendarTimelineProps extends EventHandlers {
   currentDate: string;
   eventsByDate: EventsByDate;
   /**
-   * Returns the part of the chosen time that falls on a day. The chosen time is not one of the events, so that dragging
-   * it leaves the events unchanged.
+   * Returns the part of the chosen time that falls on a day. The chosen time is not in `eventsByDate`, so that the
+   * events need not be computed again at every step of a drag.
    */
   choiceOn?: (day: string) => Choice | undefined;
   /**

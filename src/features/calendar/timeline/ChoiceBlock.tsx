@@ -15,7 +15,7 @@ const HANDLE_SIZE = 24;
 const HANDLE_MARGIN = 10;
 const HANDLE_AREA = HANDLE_SIZE + 2 * HANDLE_MARGIN;
 
-/** The time that is being chosen: it moves by its middle, and stretches by a handle at either end. */
+/** The time that is being chosen. Dragging the block moves it, and dragging a handle changes its start or its end. */
 export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Choice }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

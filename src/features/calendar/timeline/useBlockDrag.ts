@@ -15,13 +15,13 @@ interface Drag {
   grip: Grip;
   base: Span;
   shown: Span;
-  /** Measured in the window, since the block itself moves under the finger. */
+  /** Measured from the top of the screen, since the block itself moves under the finger. */
   startY: number;
 }
 
 /**
- * The gestures that move a block of time, its top or its bottom. Only one of them works at a time. `onChange` is called
- * only when the time changes, in steps of a quarter hour.
+ * The gestures that move a whole block of time, or only its top or bottom edge. Only one of them works at a time.
+ * `onChange` is called only when the time changes, in steps of a quarter hour.
  */
 export function useBlockDrag(span: Span, { onChange, onDragStateChange }: DragHandlers) {
   const drag = useRef<Drag>(undefined);

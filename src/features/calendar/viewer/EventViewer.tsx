@@ -26,8 +26,8 @@ export function EventViewer() {
     const { event, handlers, calendars, timezoneInfo } = eventViewer;
     const copy = findCopy(event.id);
     if (copy) return showEventViewer(itemOfCopy(copy, calendars), handlers, calendars, timezoneInfo);
-    // An event that was read from the device itself names its calendar, and never had a copy. Any other event has been
-    // deleted in the system's calendar.
+    // No copy of the event is stored. An event with a `calendar` was read from the device itself and needs no copy. Any
+    // other event had a copy, which was dropped because the event has been deleted in the system's calendar.
     if (event.calendar) return;
     hideEventViewer();
     showMessage({ message: t.locale.no_result_found, type: 'warning' });
@@ -90,7 +90,7 @@ function EventDetails({ event, onEdit, onOpenContact }: EventDetailsProps) {
   const notes = extractUserNotes(event.summary);
   const url = event.url.trim();
   const times = <EventTimelineView event={event} now={now} />;
-  // Sets dayjs's current language, in which the invitation writes its date.
+  // Sets dayjs's current language, in which `ShareSection` writes the date of an invitation.
   useCalendarLocale();
 
   return (

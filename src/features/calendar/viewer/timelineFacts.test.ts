@@ -7,7 +7,7 @@ import { alarmFacts, dateFact, hasEnded, statusOf, zoneFacts } from './timelineF
 const t = files[Languages.En];
 const wording = { t, code: 'en' } as const;
 
-/** The first day's piece of a summer event in Madrid, an hour behind the device. */
+/** The first day of a two-day event in Madrid. In summer, the clocks there are an hour behind the device's. */
 const event = calendarItem({
   start: '2025-07-01T22:00:00',
   end: '2025-07-01T23:59:59',

@@ -25,8 +25,8 @@ interface ContactListProps
 const keyOf = (row: DirectoryRow) => (typeof row === 'string' ? `heading-${row}` : contactKey(row));
 
 /**
- * The contact book under its headings. This has to be its screen's scrolling list: inside another one, it could not
- * recycle its rows.
+ * The contact book under its headings. Do not put this list inside another scrolling list: there it could not recycle
+ * its rows.
  */
 export function ContactList({ directory, contentContainerStyle, ...listProps }: ContactListProps) {
   const { notificationFilterId } = useContactsContext();

@@ -20,8 +20,8 @@ export function withMarks(marks: FollowMarks, contacts: readonly ContactRecord[]
 }
 
 /**
- * Only the ticks that differ from the book: a followed contact that was unticked and ticked again must not be added
- * twice.
+ * Returns only the contacts whose tick differs from the book. Otherwise, a followed contact that was unticked and
+ * ticked again would be sent to the service as a new contact.
  */
 export function netChanges(marks: FollowMarks, book: readonly ContactRecord[]): FollowChanges {
   const changed = book.filter((contact) => markOf(marks, contact) !== contact.Following);

@@ -15,8 +15,8 @@ function useListedContacts() {
   const notification = useRequest((signal) => fetchContactNotification(id ?? '', signal), {
     key: id,
     enabled: id !== null && isAuthorized,
-    // The service can only match contacts that the user has sent to it. So the user must have given the consent to send
-    // them.
+    // The service can only match contacts that the user has sent to it. So a match shows that the user has already
+    // consented to sending them.
     onSuccess: ({ ContactNotificationMatches }) => ContactNotificationMatches?.length && setConsentApproved(),
   });
   return { book, listed: id === null ? book : matchedContacts(notification.data ?? {}, book, userId), notification };

@@ -6,7 +6,7 @@ import type { FollowChanges } from '@/services/contacts';
 import { type FollowMarks, isSelectable, markOf, netChanges, withMarks } from './followMarks';
 import { useConfirmUnfollow } from './useConfirmUnfollow';
 
-/** The overlay is shown for at least this long, so that it does not flash when a save is quick. */
+/** When there are changes to save, `SyncOverlay` shows for at least this long, so that it does not flash. */
 const SHORTEST_SAVE_MS = 1000;
 const NO_MARKS: FollowMarks = new Map();
 

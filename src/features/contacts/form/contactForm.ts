@@ -4,9 +4,9 @@ import type { TextKey } from '@/locales';
 import { arePhoneNumbersEqual, type ContactChanges, getFullName, isPhoneNumberValid } from '@/services/contacts';
 
 /**
- * Returns why the form cannot be saved, if it cannot. The e-mail address is not checked. Nor is a number that the
- * contact already had, even if its blanks have changed: an address book from another country holds numbers without
- * their country code.
+ * Returns why the form cannot be saved, if it cannot. The e-mail address is not checked. Nor is a phone number that the
+ * contact already had, even if its spaces have changed: a number from an address book of another country may lack its
+ * country code, and would be refused.
  */
 export function objectionTo(form: ContactRecord, stored?: ContactRecord | null): TextKey | undefined {
   const storedPhones = [stored?.Phone1, stored?.Phone2].flatMap((phone) => (phone ? formatPhoneNumber(phone) : []));

@@ -20,7 +20,7 @@ async function openApp() {
   const close = () => show();
   return {
     close,
-    /** Gives the form's fields as it opens. */
+    /** Opens the form and returns the fields that it starts with. */
     open(name?: string) {
       close();
       const contact = contexts.book?.serverData.find(({ Name }) => Name === name);

@@ -69,7 +69,7 @@ export function useContactForm({ initialContactForm, onSave, leadOn, onDelete, o
   }
 
   function remove(opened: ContactRecord) {
-    // Since the form was opened, the contact may have been linked to its address book entry.
+    // The contact may have been linked to its address book entry after the form was opened.
     const record = serverData.find(({ Id }) => Id === opened.Id) ?? opened;
     return run(() => deleteContact(record, record.Following, record.RecordId ?? opened.RecordId), {
       onDone(isDeleted) {

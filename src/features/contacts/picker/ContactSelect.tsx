@@ -22,8 +22,8 @@ interface ContactSelectProps extends ContactChoice {
   /** True while the screen is busy. */
   isLoading?: boolean;
   /**
-   * Loads the earlier choice again. It is given only if that choice could not be loaded. Nothing can be chosen until it
-   * has been loaded.
+   * Loads the contacts that were chosen earlier, such as those linked to a property. Given only if they could not be
+   * loaded. Until they are loaded, nothing can be chosen.
    */
   onRetryChoice?: () => unknown;
   snapPoints?: readonly number[];

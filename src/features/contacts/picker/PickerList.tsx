@@ -19,7 +19,7 @@ interface PickerListProps {
   isBusy: boolean;
   onPress: (contact: ContactRecord) => void;
   onManage: () => void;
-  /** Loads the earlier choice again. It is given only if that choice could not be loaded. */
+  /** Loads the contacts that were chosen earlier. Given only if they could not be loaded. */
   onRetryChoice?: () => unknown;
 }
 

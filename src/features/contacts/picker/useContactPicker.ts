@@ -12,10 +12,11 @@ export interface ContactChoice {
   /** For a single choice. */
   selectedContact?: ContactRecord | null;
   onContactSelect?: (contact: ContactRecord | null) => void;
-  /** For a multiple choice that the screen holds. `onContactsSelect` is called at every change. */
+  /** For `multiselect`, if the screen keeps the choice. `onContactsSelect` is called at every change. */
   selectedContacts?: ContactRecord[];
   /**
-   * For a multiple choice that the picker holds, starting from these ids. `onContactsSelect` is called on confirming.
+   * For `multiselect`, if the picker keeps the choice until the user confirms it. The choice starts with these ids, and
+   * `onContactsSelect` is called on confirming.
    */
   selectedContactIds?: readonly number[];
   onContactsSelect?: (contacts: ContactRecord[]) => void;
@@ -56,7 +57,7 @@ export function useContactPicker(choice: ContactChoice) {
   }
   const hide = () => leaveFor();
 
-  /** A stable function, since it is called after a request and must add the contact to the choice of that moment. */
+  /** Uses `useStableHandler`, so that a call after a request adds to the latest choice, and not to an old one. */
   const add = useStableHandler((contact: ContactRecord) => {
     if (isContactSelected(contact) || (selectedContactIds && !shown)) return;
     if (multiselect) setChosen([...chosen, contact]);

@@ -29,7 +29,7 @@ function shareRequest(
 
 /**
  * Stores a list on the service for each contact in turn, except for contacts whose list was stored in an earlier run. A
- * failed request stops the run. If the service answers without a list, only that contact is left out.
+ * failed request stops the run. If the service answers without a list, the run goes on, and that contact has no result.
  */
 export async function shareWithEach(
   contacts: readonly ContactRecord[],

@@ -40,7 +40,7 @@ export function ContactActions({ item, tab, onEdited }: ContactActionsProps) {
     createContactWithForm(item, { isEditing: true, onSuccess: onEdited, onDelete: close });
 
   function handleShareWithPerson() {
-    // Replaces the contacts that were chosen before, so that they do not get this contact's listings.
+    // Replaces the contacts that were chosen before, so that the listings picked next go only to this contact.
     setSelectedContactsToShare([contactId]);
     showMessage({ message: t.locale.redirecting_comparables, type: 'success' });
     navigate('Analysis', { activeTab: 'comparable' });

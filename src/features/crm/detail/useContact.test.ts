@@ -40,7 +40,7 @@ async function openApp() {
       show(createElement(Page, { opened }));
       await waitFor(() => expect(shown.contact?.isLoadingBackend).toBe(false), PATIENTLY);
     },
-    /** That saves what has been typed. */
+    /** Closing the page saves what has been typed. */
     closePage: () => show(),
     type: (text: string) => act(() => shown.note?.type(text)),
   };
@@ -91,7 +91,7 @@ test('a note that was typed offline is sent quietly when the network is back, wi
 
   const messages: (string | undefined)[] = [];
   flashMessages.subscribe(() => messages.push(flashMessages.getCurrent()?.message));
-  // A network that leads nowhere, such as a Wi-Fi without its sign-in.
+  // The phone joins a network without internet access, such as a hotel's Wi-Fi before the guest has signed in to it.
   sandbox().fail('/Contacts/Detail', 'drop', { times: 1 });
   const asked = sandbox().requestsTo('/Contacts/Detail').length;
   simulator.write('connectivity', { isConnected: true });
@@ -141,6 +141,6 @@ test('a number that is corrected in another app shows at the return to this one,
   comeBack();
   await act(async () => void (await shown.contact?.performFollow()));
   expect(contactsOf(sandbox().state, agent.id).at(-1)).toMatchObject({ Name: 'Kerem', Phone1: '+905445150000' });
-  // Once at the launch, and not again for a return so soon after the last.
+  // Once at the launch and once at the first return. The second return came too soon after the first.
   expect(read).toHaveBeenCalledTimes(2);
 });

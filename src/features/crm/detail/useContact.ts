@@ -68,7 +68,10 @@ export function useContact(opened: ContactRecord) {
     return outcome?.isDone ? outcome.answer : null;
   }
 
-  /** A stable function, since the note may have been saved while the user was asked to confirm. */
+  /**
+   * The caller first asks the user to confirm, and a note may be saved meanwhile. `useStableHandler` makes this call
+   * use the latest note.
+   */
   const performUnfollow = useStableHandler(async () => {
     const note = draft.Note ?? item.Note;
     await following.run(() => deleteContact(item, true), {
@@ -86,10 +89,10 @@ export function useContact(opened: ContactRecord) {
     const shown = draft.Types ?? followed?.Types ?? [];
     if (!followed || [...Types].sort().join() === [...shown].sort().join()) return;
     changeContactDraft(followed.Id, () => ({ Types }));
-    // The types shown may be an earlier choice that is still being saved, and may fail. So a ticked type counts as
-    // added if it is missing from the saved types or from those shown, and an unticked one as removed if it is in
-    // either. Example: the type "buyer" is saved, and "seller" was ticked and is still being saved. If the user now
-    // ticks a third type, this request adds "seller" too, in case the earlier request fails.
+    // The request sends only the differences between `opened` and `Types`. The types shown may be an earlier choice
+    // that is still being saved, and saving it may fail. So `opened` is made such that this request repeats the changes
+    // of that choice. Example: "buyer" is saved, and "seller" was ticked and is still being saved. If the user now
+    // ticks a third type, `opened` lacks "seller", and the request adds it as well.
     const opened = [...followed.Types, ...shown].filter(
       (type) => !Types.includes(type) || (followed.Types.includes(type) && shown.includes(type)),
     );

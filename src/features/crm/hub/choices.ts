@@ -9,7 +9,7 @@ import { type ContactFilter, newContactFilter } from './contactFilter';
 
 const SEARCH_PAUSE_MS = 1500;
 
-/** `typed` changes at every key; `text` takes over the typed text once the user has paused. */
+/** `typed` changes at every keystroke. `text` follows once the user has paused. */
 function useSearch() {
   const [typed, setTyped] = useState('');
   const [text, setText] = useState('');

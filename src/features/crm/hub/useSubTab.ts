@@ -7,7 +7,7 @@ import { useDelay } from '@/core/requests';
 import { system } from '@/platform/system';
 import { assistantTabList, type SubTab } from './subTabs';
 
-/** The wait before the wizard opens, so that the hub can appear first. */
+/** The wait before the wizard for a new alert opens, so that the hub can appear first. */
 const REDIRECT_DELAY_MS = 100;
 
 /** The sub-tab that is shown. Other screens choose it through the route's parameters, which are cleared afterwards. */
@@ -33,7 +33,7 @@ export function useSubTab() {
     if (activeTab || redirect) obeyRoute();
   }, [activeTab, redirect]);
 
-  // Only while the hub is in front: the analysis screen keeps its own sub-tab in the same state.
+  // Only while the hub is the focused screen, because the analysis screen stores its own tab in `activeSubTab` too.
   useEffect(() => {
     if (!isFocused) return;
     setActiveSubTab(subTab);

@@ -30,7 +30,7 @@ const stateOf = ({ data, isLoading, isRefreshing, hasFailed, reload }: Request<u
 export interface GroupState {
   isLoading: boolean;
   /**
-   * False until the figures have been loaded. Until then they are all 0, and must not be shown as if that were true.
+   * False until the figures have been loaded. Until then they are all 0, and a 0 must not be shown as a real figure.
    */
   isKnown: boolean;
   /** Loads the figures again. It is given only after loading has failed. */

@@ -64,7 +64,7 @@ export function FavoriteInvestmentCard({
         </View>
       </TouchableOpacity>
       <ActionButtons onRemove={onRemove} onCompare={onCompare} sizes={sizes} />
-      {/* Keeps the selected card as tall as the compared ones beside it. */}
+      {/* The selected card has no buttons. This space makes it as tall as the compared cards, which have them. */}
       {isNarrow && !onRemove && !onCompare && <View style={{ height: 12 + (system.isAndroid ? 20 : 18) }} />}
     </View>
   );

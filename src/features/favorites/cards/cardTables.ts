@@ -12,7 +12,7 @@ export interface PropertyInfoRow {
   score?: number;
   /** The row is marked if the card leads in this figure. */
   figure?: Figure;
-  /** Draws the row semi-bold, also if the card does not lead in this figure. */
+  /** Draws the row semi-bold while it is not marked. A marked row is always bold. */
   isHighlight?: boolean;
   /** If the card leads in this figure, the row also takes the brand colour. */
   isKeyFigure?: boolean;

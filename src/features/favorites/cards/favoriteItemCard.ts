@@ -14,8 +14,8 @@ export interface FavoriteItemCard {
   FormattedPrice: string;
   FormattedPricePerSquareMeter: string;
   /**
-   * Both prices are in the user's currency, so that cards can be compared. A price is absent if there is no exchange
-   * rate to convert it.
+   * `Price` and `PricePerSquareMeter` are in the user's currency, so that cards can be compared. Each is absent if
+   * there is no exchange rate to convert it.
    */
   Price?: number;
   PricePerSquareMeter?: number;
@@ -46,7 +46,7 @@ function showAmount(amount: number, source: number, { currency, rates, locale }:
   const digits = amountDigits(converted ?? amount);
   const figure = numberFormatter(locale, digits).format(converted ?? amount);
   return {
-    // Rounded as it is shown, so that equal texts count as a tie.
+    // Rounded like the text. Otherwise, one card could beat another that shows the same amount.
     value: converted && Number(converted.toFixed(digits.maximumFractionDigits)),
     text: `${figure} ${converted === undefined ? ownSymbol : target.symbol}`,
   };

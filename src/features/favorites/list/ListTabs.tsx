@@ -64,7 +64,7 @@ export function ListTabs({ lists, listings, countIn, selected, onSelect, onCreat
             aria-selected={isSelected}
             onPress={() => onSelect(list.name)}
             onLayout={({ nativeEvent: { layout } }) => {
-              // On a hidden screen, views report a width of 0, which must not be kept.
+              // On a hidden screen, views report a position and a width of 0, which must not be kept.
               if (layout.width > 0) setLefts((measured) => ({ ...measured, [list.id]: layout.x }));
             }}
             backgroundColor={isSelected ? colors.tavorinRed : undefined}

@@ -17,7 +17,8 @@ export function NormalMode({ listData: { status, items }, onCompare, onRemove }:
   const { t } = useLanguageContext();
 
   if (status === 'loading') return <ShimmerPlaceholder theme="favorite" length={2} />;
-  // A failed read is reported above the list. Here every listing could be read, but none is on offer any more.
+  // The list has listings but no cards, because each listing is no longer on offer or has no price. If a listing could
+  // not be read, `Favorites` shows a `ReadFailure` in place of this view.
   if (status === 'error') {
     return (
       <View style={styles.error}>

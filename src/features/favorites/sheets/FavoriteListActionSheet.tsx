@@ -26,13 +26,16 @@ const FUTURE_DEFAULT_LIST: FavoriteListSummaryEntry = {
   comparables: [],
 };
 
-/** Set while the name sheet takes the place of the list sheet. Each of the two opens once the other has gone. */
+/** Set while `CreateFavoriteListActionSheet` takes the place of this sheet. Each opens once the other has gone. */
 interface HandOver {
   list?: FavoriteList;
   isNameSheetShown: boolean;
 }
 
-/** Adds the modal manager's listing to favourite lists or removes it from them, and manages the lists themselves. */
+/**
+ * Adds a listing to favourite lists or removes it from them, and manages the lists themselves.
+ * `showFavoriteListActionSheet` of the modal manager context opens this sheet for a listing.
+ */
 export function FavoriteListActionSheet() {
   const { t } = useLanguageContext();
   const { favoriteListItem, hideFavoriteListActionSheet } = useModalManagerContext();

@@ -20,7 +20,8 @@ export function useInvestments(filter: InvestmentFilter, sort: number) {
   const [lastQuery, setLastQuery] = useState<InvestmentQuery>();
   const userId = user?.information.id.value;
 
-  // The map is coloured by this query. Home puts its own in the context, so this one returns there with the tab.
+  // While this tab is selected, the map is coloured by this tab's search. Home puts its own search into
+  // `investmentData`, so this one is put back whenever the tab is selected again.
   const isInFront = activeTab.value === 'investment';
   useEffect(() => {
     if (isInFront && lastQuery) setInvestmentData(lastQuery);

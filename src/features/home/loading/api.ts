@@ -83,7 +83,7 @@ export function getAgents(
   return widen(place, ask, { enough: SECTION_SIZE, signal: reading.signal });
 }
 
-/** If the month four months ago lacks today's day, the result is in the month after it: 31 October leads to 1 July. */
+/** If the month four months ago is too short, the date runs over into the next one: 31 October leads to 1 July. */
 function fourMonthsBefore(today: Date): string {
   const start = new Date(today);
   start.setMonth(start.getMonth() - 4);
@@ -161,8 +161,8 @@ async function getLocationTrend(
 }
 
 /**
- * The district's prices. A kind without a price is left out, and so is one whose request fails. `null` if all fail, and
- * also if one fails while older prices are on show, since those would vanish.
+ * The district's prices. A kind of property is missing if it has no price or its request fails. Returns `null` if all
+ * requests fail. In a silent reload one failure is enough for `null`, so that the prices already shown all stay.
  */
 export async function getLocationAllPropertyType(place: GeoProperties, reading: Reading) {
   const answers = await Promise.all(trendKinds.map((kind) => getLocationTrend(kind, place, reading)));

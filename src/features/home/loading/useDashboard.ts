@@ -40,9 +40,9 @@ export function useDashboard() {
     setIsPaused(false);
 
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
-    // The map only goes to the device's city from the world, a country or a city. It stays at a smaller place, and also
-    // if the user has moved it or left Home meanwhile. If the user has tapped "My location", the map goes to the very
-    // spot instead.
+    // The map goes to the device's city only if it shows the world, a country or a city. It stays at a smaller place,
+    // and also if the user has moved it or left Home meanwhile. If the user has tapped "My location", the map goes to
+    // the very spot instead.
     const { breadcrumbs, isLocating: isTakenToSpot } = readMap();
     const isAboveCounty = breadcrumbs.length > 0 && breadcrumbs.length <= CRUMBS_OF_A_CITY;
     if (position && isAboveCounty && !isTakenToSpot && isStillHere())

@@ -19,8 +19,8 @@ const DISTRICT_DEPTH: readonly (Levels | undefined)[] = [
 ];
 
 /**
- * The district that the map showed when it last went down to a district, or when the sections last became ready. Other
- * moves of the map don't change it, nor do those of its guided tour.
+ * The district that the map showed when the sections last became ready, or the last district that the map has since
+ * entered from a wider area. Other moves of the map don't change the result, and neither does the map's guided tour.
  */
 function useDistrictOnMap({ isReady }: Round): GeoProperties | undefined {
   const map = useMapContext();
@@ -53,8 +53,9 @@ export function useNearbyInvestments(
 
   function queryFor(area: Area, isSilent = false) {
     const query = investmentQuery(area, isAdmin ? user?.information.id.value : undefined);
-    // Leaves the investment tab's own search in the context while that tab is in front. A silent reload never replaces
-    // it, because the map shows that search again when the user returns to the tab.
+    // `investmentData` may hold the investment tab's own search, by which the map is coloured on that tab. So this
+    // query doesn't replace that search while the tab is selected. A silent reload never replaces it, so that the map
+    // is still coloured by the tab's search when the user returns there.
     if (!isSilent && readMap().activeTab.value !== 'investment') setInvestmentData(query);
     return query;
   }

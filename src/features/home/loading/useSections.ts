@@ -10,7 +10,8 @@ import { useSection } from './useSection';
 /**
  * The data of the home screen's sections. They load side by side, and again whenever the currency or the user changes,
  * or `isPaused` ends. The sections about the device's place also load again whenever that place has been looked up. The
- * alerts are also read again when the app comes back, and the other sections on a new day. Meanwhile the old rows stay.
+ * alerts are also read again when the app comes back, and the other sections on a new day. In these two cases the old
+ * rows stay meanwhile.
  */
 export function useSections(isPaused: boolean) {
   const { user, currency, location, isLocating, geoMap, geoMapDecided, geoMapPosition, setLocation } = useUserContext();
@@ -22,8 +23,8 @@ export function useSections(isPaused: boolean) {
   const map = useMapContext();
   const mapPlace = useMapPlace();
   const ownRound = { isReady: !isPaused, key: `${userId} ${currency?.value}`, revision: useToday() };
-  // The sections about the device's place wait until its position is known, refused or timed out. If the place isn't
-  // known then, they wait for the map's.
+  // The sections about the device's place wait until its position is known, refused or timed out. If the device's
+  // place isn't known then, they wait for the place on the map.
   const isPositionAwaited = isLocating && location === null;
   const isMapAwaited = !place && map.activeLevel === undefined && !map.polygonsLoaded;
   const round = { ...ownRound, isReady: !isPaused && geoMapDecided && !isPositionAwaited && !isMapAwaited };

@@ -7,7 +7,7 @@ const place = {
 };
 const { signal } = new AbortController();
 
-/** Answers each request in turn with that many rows. */
+/** Returns a mocked request. Its first call returns `counts[0]` rows, the second `counts[1]`, and so on. */
 function service(counts: (number | 'fails')[]) {
   return jest.fn(async (_area: Area) => {
     const count = counts.shift() ?? 0;

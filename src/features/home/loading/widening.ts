@@ -32,9 +32,9 @@ function labelOf(place: GeoProperties | undefined, depth: number): string {
 }
 
 /**
- * Asks about the smallest part of a place that is known, and then about ever wider areas until `enough` rows are held;
- * without a place, only about the world. A wider answer replaces the rows unless it is empty or fails. The search fails
- * if its first request does, or if it ends without rows and the request for some area has failed.
+ * Asks about the smallest known part of a place, such as its district, and then about ever wider areas until one answer
+ * has `enough` rows. Without a place, it asks only about the world. The result has the rows of the last answer that was
+ * not empty. It is `null` if the first request fails, or if no answer has rows and one of the requests has failed.
  */
 export async function widen<Row>(
   place: GeoProperties | undefined,

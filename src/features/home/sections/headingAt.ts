@@ -1,6 +1,6 @@
 import { fillPlaceholders, type LanguageFile } from '@/locales';
 
-/** "Averages Kadıköy/Caferağa", in the order and with the marks of the language. */
+/** Adds the place to the heading as the language does: "Averages Kadıköy/Moda", in Spanish "Medias: Kadıköy/Moda". */
 export function headingAt({ locale }: LanguageFile, heading: string, place: string | null | undefined): string {
   return place ? fillPlaceholders(locale.heading_at, { heading, place }) : heading;
 }

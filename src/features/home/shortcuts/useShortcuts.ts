@@ -50,7 +50,7 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
     }
   });
 
-  // While another tab is in front, the valuations are not read again, so a deleted one is taken off here.
+  // While another tab is in front, `valuations` is not read again and may still hold a deleted valuation.
   const [deletedIds, setDeletedIds] = useState<number[]>([]);
   useEffect(() => onValuationsChanged(({ deletedId }) => deletedId && setDeletedIds((ids) => [...ids, deletedId])), []);
 

@@ -45,7 +45,7 @@ export function Valuations() {
           options: filter,
           setOptions: (applied) => setChoices(choicesOf(kind, applied)),
           ContactField: FilterContactField,
-          // There is no `roomKind`, so no room options are fetched: this list has its own codes for room counts.
+          // `roomKind` is not set, so the filter fetches no room options: this list has its own codes for room counts.
           rules: { defaults: valuationFilter(t, { ...NOTHING_CHOSEN, kind }, subject) },
         }}
         placeholder="valuationCard"

@@ -18,7 +18,7 @@ import {
   valuationsPriceList,
 } from './options';
 
-/** What the user has chosen. Without a category or a room count, all of them are listed. */
+/** What the user has chosen. Where a choice is missing, the filter doesn't narrow the list. */
 export interface ValuationChoices {
   kind: number;
   priceType: number;

@@ -9,7 +9,7 @@ interface MapLayerModalProps extends MapTypeChoice {
   onClose: () => void;
 }
 
-/** The choice between the street map and the satellite map. It stays open, so that the two can be compared. */
+/** Offers the street map and the satellite map. The sheet stays open after a choice, so that the user can compare. */
 export function MapLayerModal({ visible, onClose, mapType, satelliteMapType, setMapType }: MapLayerModalProps) {
   const { colors, theme } = useThemeContext();
   const { t } = useLanguageContext();

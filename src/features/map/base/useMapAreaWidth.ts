@@ -1,6 +1,6 @@
 import { useSplitScreenLayout, useThemeContext } from '@/contexts';
 
-/** The window's width, or the map's share of it while it stands beside the content. */
+/** The window's width, or the map's share of that width while the map stands beside the content. */
 export function useMapAreaWidth(): number {
   const { windowWidth } = useThemeContext();
   const { isInSplitScreen, splitDirection, mapFlexRatio } = useSplitScreenLayout();

@@ -25,8 +25,8 @@ function distanceToSegment(point: Coordinate, from: Coordinate, to: Coordinate):
 }
 
 /**
- * Adds a corner to those of a polygon. A corner near an edge splits that edge. Any other comes last, and so do the
- * first three.
+ * Adds a corner to a polygon. A new corner near an edge splits that edge. Any other is appended to the list. The first
+ * three corners are always appended.
  */
 export function withCorner<Corner extends Coordinate>(corners: readonly Corner[], added: Corner): Corner[] {
   if (corners.length < FEWEST_CORNERS) return [...corners, added];

@@ -56,7 +56,7 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
     setConfirmed(undefined);
   }
 
-  /** Clears first: if another screen has ended drawing mode, a confirmed polygon may be left that no longer shows. */
+  /** Clears first: an alert may still have a confirmed area, which was hidden when the map moved to another place. */
   function startDrawing() {
     clearPolygon();
     setIsPolygonDrawingMode(true);
@@ -92,7 +92,8 @@ export function usePolygonDrawing(isOffered: boolean, savedWKT: string | undefin
   return {
     isDrawing,
     /**
-     * The polygon is confirmed and cannot be edited until the user clears the alert's area, or until the query ends.
+     * The polygon is confirmed. The user can neither edit it nor move the map: for an alert, until they clear its area,
+     * and in the analysis, until the query ends.
      */
     isFrozen,
     /** The drawn area is not confirmed yet, or its query is still running. */

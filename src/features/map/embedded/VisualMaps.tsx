@@ -18,7 +18,7 @@ import type { PointFacts } from '../information/lines';
 import { automaticFit, type EmbeddedContent, requestedFit } from './content';
 import { Markers } from './Markers';
 
-/** The visible span that the zoom buttons start from before the camera's first move. */
+/** Until the camera has first moved, the zoom buttons assume that the map shows this span, in degrees. */
 const ASSUMED_SPAN = 0.01;
 /** In degrees. If the camera's region reaches past a pole, the app crashes on iOS. */
 const MOST_SPAN = 170;

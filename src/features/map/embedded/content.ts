@@ -26,7 +26,10 @@ export interface EmbeddedContent {
   polygons?: readonly Pick<PolygonRecord, 'id' | 'coordinates'>[] | null;
 }
 
-/** Fits the polygons if there are any, else the markers together with the place, else the place alone. */
+/**
+ * Returns what the camera has to show: the polygons if there are any, else the markers together with the place, else
+ * the place alone. If there are no polygons and the markers are labels, returns `undefined`: the camera does not move.
+ */
 export function automaticFit({ marker, markers, polygons }: EmbeddedContent): CameraFit | undefined {
   if (polygons?.length) return { coordinates: coordinatesOfPolygons(polygons), edgePadding, animated: true };
 

@@ -15,7 +15,7 @@ const HANDLE_HEIGHT = 16;
 const ASSUMED_HEIGHT = 120;
 /** The sheet starts open only if the app's window is at least this high. Otherwise it would hide the point itself. */
 const LOWEST_WINDOW_TO_OPEN_IN = 750;
-/** The height of the map that the open sheet leaves free for the pin and its parcel. Longer content scrolls. */
+/** The open sheet leaves this much of the map's height free for the pin and its parcel. Longer content scrolls. */
 const ROOM_ABOVE = 170;
 
 interface InformationProps extends PointFacts {

@@ -50,8 +50,9 @@ export function legalQueryBody(
 }
 
 /**
- * Whether to request another page. The service gives no total. So paging ends if the first page was not full, or if the
- * notices received so far (`held`) would not even fill the pages before the last one.
+ * Whether to request another page. The service gives no total. So paging ends if the first page was not full, or if
+ * `held`, the number of notices received, is less than `lastStart`, the index at which the latest page began. For
+ * example, if there are only 15 notices, the third page begins at 20 and is the last.
  */
 export function mayHaveMore(held: number, lastStart: number): boolean {
   return held >= PAGE_SIZE && held >= lastStart;

@@ -49,7 +49,7 @@ export interface MapsProps {
   area?: OwnArea;
 }
 
-/** The app's interactive map. Its place is in the map context, so all mounted maps show the same and move together. */
+/** The app's interactive map. All mounted `Maps` show the place in the map context, so they move together. */
 export function Maps({
   isThematic = false,
   showMarkers = true,

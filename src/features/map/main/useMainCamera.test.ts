@@ -86,7 +86,7 @@ test.each([
   ['a point that shows under a dragging finger does not hold the camera', 2, 41],
 ])('%s', async (_, touches, zoomedAbout) => {
   const { animateToRegion, camera, choosePoint } = await renderAtPoint();
-  // The second tells of a drag.
+  // A second call means that the finger has begun to drag.
   for (let touch = 0; touch < touches; touch++) camera().onTouchStart();
   await choosePoint();
   camera().onTouchEnd();

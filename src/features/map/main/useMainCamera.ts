@@ -62,7 +62,7 @@ export function useMainCamera({
    * after a drag does.
    */
   const touch = useRef<'none' | 'resting' | 'dragging' | 'overtaken'>('none');
-  /** The user has not moved the camera since it was last fitted. */
+  /** The user has neither touched nor zoomed the map since the camera was last fitted. */
   const isFitted = useRef(false);
   /**
    * What the camera was last fitted to. If the user chooses the same point again, its coordinate is a new object, so
@@ -76,7 +76,7 @@ export function useMainCamera({
   const anchor = useRef<Coordinate>(undefined);
   /** The visible span of longitude that the last fit has led to, in degrees. */
   const fittedSpan = useRef(Number.POSITIVE_INFINITY);
-  /** Where the zoom buttons are taking the camera. A further tap on the way goes on from there. */
+  /** The region that a zoom button is moving the camera to. Another tap during the move zooms from this region. */
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
   /** The comparables around a point. Until new ones arrive, the map still holds those of the previous point. */
@@ -136,7 +136,8 @@ export function useMainCamera({
     // Comparables that arrive while the user draws an area must not move the map under their finger.
     if (hasNewComparables && isPolygonDrawingMode && !polygonWKT) return false;
     if (drawnPolygon || activeLevel !== Levels.Point) return polygonsLoaded;
-    // A point's parcel may arrive much later. The camera does not wait for it, and stays where the user has moved it.
+    // The camera does not wait for a point's parcel, which may arrive much later. If the user has moved the camera by
+    // then, the camera stays there.
     if (point?.coordinate !== lastFit.current.point || hasNewComparables) return true;
     return polygonsLoaded && isFitted.current;
   });

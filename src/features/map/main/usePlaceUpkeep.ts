@@ -36,8 +36,8 @@ export function usePlaceUpkeep(): void {
   const place = JSON.stringify(breadcrumbs.map(({ id, level, coordinate }) => [id, level, coordinate]));
   useEffect(() => reportVisit(), [place]);
 
-  // Without regions the map is blank. It loads them again when its screen comes to the front, or at once if it is in
-  // front.
+  // If the map has no regions, for instance after a memory warning, it is blank. The regions are then loaded again as
+  // soon as the map's screen is focused.
   const readRegionsAgain = useEffectEvent(() => {
     const { polygons, polygonsLoaded } = readMap();
     const last = breadcrumbs.at(-1);

@@ -7,12 +7,12 @@ import type { PointFacts } from '../information/lines';
 
 /**
  * Replaces the level's polygons with the outline of the parcel at the map's point. Nothing else waits for this request
- * to the cadastre. Its result goes into the context, which outlives the map view, so the result is dropped only if the
- * map has moved elsewhere.
+ * to the cadastre. Its result goes into the context, which outlives the map view. So the result is kept even if the
+ * view has closed, and is dropped only if the map has moved elsewhere.
  */
 async function loadPointParcel(readMap: ReturnType<typeof useMapReader>) {
   const { point, parcel, polygons, setParcelInfo, setPolygons } = readMap();
-  // Looks up the parcel's centre, because its corners belong to the neighbouring parcels too.
+  // Without a point, the map's parcel is looked up by its centre, because neighbouring parcels share its corners.
   const coordinate = point ? point.coordinate : parcel && findCenter(polygons[0]?.coordinates);
   setParcelInfo(undefined);
   if (!coordinate) return;

@@ -69,7 +69,7 @@ export function stripPolygonColors(polygons: PolygonRecord[]): PolygonRecord[] {
   return polygons.map(({ color: _, ...polygon }) => ({ ...polygon, label: polygon.original || polygon.label }));
 }
 
-/** Colours and labels the regions of a level by their rows. Of two rows for one region, the later counts. */
+/** Colours and labels the regions of a level by their rows. If a region has two rows, the later one is used. */
 export function colourLevel(polygons: PolygonRecord[], level: Levels, colouring: Colouring): ColouredLevel {
   const { field, isCategorical, isZeroEmpty } = colouring;
   const rows = colouring.rows.filter(Boolean);

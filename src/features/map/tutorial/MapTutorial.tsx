@@ -8,8 +8,8 @@ import { cardPosition, mapTutorialSteps } from './steps';
 
 const COMPLETED_KEY = 'mapTutorialCompleted';
 /**
- * How long the tour cannot start again after its end. Meanwhile the map is put back, and then the tour is stored as
- * completed.
+ * After the tour has ended, it cannot start again for this long. In this time the map is put back, and the tour is
+ * stored as completed.
  */
 const QUIET_MS = 10_000;
 

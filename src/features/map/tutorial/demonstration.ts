@@ -20,8 +20,8 @@ export function startDemonstration(
   fitBounds: () => void,
 ): Demonstration {
   /**
-   * The place that the tour returns the map to. It is read again until the tour first moves the map, because the app's
-   * start may still be placing the map.
+   * The place that the tour returns the map to. Until the tour has moved the map, each step reads this place again,
+   * because the app's start-up may still be moving the map to its first place.
    */
   let start = readMap();
   let hasMovedMap = false;

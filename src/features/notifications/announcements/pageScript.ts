@@ -14,13 +14,13 @@ function themeStyles(colors: Colors): string {
   });
 }
 
-/** How a link to the public site begins: with the first part of its host name, such as "www", and without it. */
+/** The address of the public site, and the same address without the first part of its host name, such as "www". */
 function sitePrefixes(): string[] {
   const site = `${settings.websiteUrl}/`;
   return [site, site.replace(/:\/\/[^./]+\.(?=[^./]+\.)/, '://')];
 }
 
-/** Runs in the updates page. It gives the page the app's theme, and passes every tapped link to the app. */
+/** Runs in the announcements' web page. Gives the page the app's theme, and passes every tapped link to the app. */
 export const pageScript = (colors: Colors) => `(function () {
   document.addEventListener('click', function (event) {
     var link = event.target.closest('a[href]');

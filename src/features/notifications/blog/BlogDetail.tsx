@@ -32,8 +32,8 @@ export function BlogDetail() {
   const article = request.data;
 
   /**
-   * Drops an article whose page has failed. If the page had been shown before, the article is read again. If not, it
-   * could fail over and over, so the user has to try again.
+   * Drops an article whose page has failed. If the page had been shown before, the article is read again. If not,
+   * the user has to tap "Try Again", because automatic attempts could fail over and over.
    */
   function dropArticle(wasShown: boolean) {
     request.setData(() => undefined);

@@ -29,7 +29,7 @@ export async function checkPermissionAndGoSettings(): Promise<boolean> {
   }
 
   const isGranted = await (system.isIOS ? askOnIos() : askOnAndroid()).catch(() => openAppSettings().then(() => false));
-  // The store logs a failed write. Its only consequence is that the intro asks once more.
+  // The storage logs a failed write. At worst, the intro is shown again at the next start.
   await setStorageItem('isPermissionsNotification', 'true').catch(() => {});
   return isGranted;
 }

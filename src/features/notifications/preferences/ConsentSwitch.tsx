@@ -14,7 +14,7 @@ interface ConsentSwitchProps {
   code: number;
   label: string;
   description: string;
-  /** The user has the address or number that this consent is about. */
+  /** The user's record has the e-mail address or phone number that this consent is about. */
   isPossible: boolean;
 }
 

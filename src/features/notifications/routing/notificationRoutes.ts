@@ -13,11 +13,14 @@ export interface Subject {
 }
 
 export interface RouteMeans {
-  /** Calls `open` for a signed-in user only. With a stored sign-in it waits for the user's record to arrive. */
+  /** Calls `open` once the signed-in user's record has loaded, unless the user has gone on to something else. */
   withUser: (open: (userId: string) => void) => void;
   languageCode: string;
   showWebView: (address: string) => void;
-  /** Looks for the user's first consultancy request. Later ones are announced by the socket. */
+  /**
+   * Loads the user's consultancy requests if the app has none to show. The socket that announces new requests is opened
+   * only once a load has found one, so it does not announce the first.
+   */
   findFirstRequest: () => void;
   openLink: (address: string) => void;
   setNotificationFilterId: (id: string) => void;
@@ -67,7 +70,7 @@ const toAgent: Route = (subject, { withUser }) => {
   withUser(() => navigateOverWizard('AgentDetail', { item }));
 };
 
-/** Where each kind leads from a pressed push message, and from its row in the list. */
+/** What each kind of notification opens when its push message (`push`) or its row in the list (`row`) is pressed. */
 export const notificationRoutes: Partial<Record<number, { push?: Route; row?: Route }>> = {
   [NotificationTypes.Alert]: { push: toAlert, row: toAlert },
   [NotificationTypes.TavorinProfile]: { push: toOwnComment, row: toOwnComment },

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import type { RouteMeans } from './notificationRoutes';
 import { navigatePushNotification } from './openNotification';
 
-// The service is never heard to have marked anything.
+// The request that marks a notification as read never ends.
 jest.mock('@/contexts', () => ({ markReadOnServer: jest.fn(() => new Promise(() => {})) }));
 jest.mock('@/core/navigation', () => {
   const open = jest.fn();

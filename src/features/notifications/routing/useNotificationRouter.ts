@@ -43,8 +43,8 @@ export function useNotificationRouter() {
   };
 
   /**
-   * Pressing the message has brought the app to the front. The list that was read at that moment may still show the
-   * message as unread, so it is read again.
+   * Called when a pressed push message has been marked as read. A notification list that was loaded before that still
+   * shows the message as unread, so the list is loaded again.
    */
   const followPress = () => void (userId && followComeback());
 

@@ -94,8 +94,8 @@ const getPlaceResults: Source = async ({ text, language, countryId }, signal) =>
 const isRegion = ({ type }: AddressSearchResult) => type !== 'address';
 
 /**
- * Searches the city shown, and then the whole country if no region was found. A street that is named after another
- * city must not hide that city.
+ * Searches the city shown, and then the whole country if no region was found. Finding a street is not enough: the user
+ * may be looking for a city that the street is named after.
  */
 const getGeocoderResults: Source = async ({ text, language, bbox }, signal) => {
   async function searchIn(box: string) {

@@ -7,7 +7,7 @@ const COUNTRY_SUFFIXES = [', Türkiye', ', Turkey', ', Turkiye'];
 /** The length of "Afyonkarahisar", the longest name of a city. A longer text names something inside a city. */
 const LONGEST_CITY_NAME = 14;
 
-/** The geocoder's kinds don't match Turkey's levels one to one; how deep the address is nested settles the rest. */
+/** Some values of `kind` stand for several levels. The level then depends mostly on how deep the address is nested. */
 function levelOf({ kind, AddressDetails }: GeocoderMetaData, text: string): ResultLevel {
   const province = AddressDetails?.Country?.AdministrativeArea;
   const county = province?.SubAdministrativeArea;

@@ -42,8 +42,8 @@ function readsAsStreet(shortName: string, [kind, , third]: Kinds): boolean {
 }
 
 /**
- * Returns the name and level of a locality inside another place. If the third part of the text repeats the locality's
- * name, it is a city. Otherwise it is a district, whose name is shown only once.
+ * Returns the name and level of a locality inside another place. The locality is a city if the third part of the text
+ * repeats its name. Otherwise it is a district, and in a text of four or more parts a repeated name is shown only once.
  */
 function nestedLocality(name: string): Pick<PredictionRow, 'name' | 'level'> {
   const [first = '', second = '', third, fourth] = name.split(',').map((part) => part.trim());
@@ -59,9 +59,9 @@ function classify(shortName: string, name: string, kinds: Kinds): Pick<Predictio
   if (kind === 'neighborhood' || (kind === 'colloquial_area' && shortName.includes('Mahallesi'))) {
     return { name, level: Levels.District };
   }
+  // Everything that is not a region, such as a road or a shop, is a point.
   if (second !== 'political') return { name, level: Levels.Point };
   if (kind === 'locality') return shortName.includes(',') ? nestedLocality(name) : { name, level: Levels.City };
-  // Everything that is not a region, such as a road or a shop, is a point.
   return { name, level: politicalLevels.get(kind) ?? Levels.Point };
 }
 

@@ -29,7 +29,7 @@ export const levelToAddressKey: Readonly<Partial<Record<ResultLevel, ResultType>
   [DRAWN_POLYGON_LEVEL]: 'address',
 };
 
-/** Kinds of place that have a tag, though no source reports them. */
+/** Kinds of place that have a tag, though no search returns them. */
 type OtherTag = 'project' | 'site' | 'opportunity' | 'mall' | 'street';
 
 /** The tag of each type. Its text is white in either theme. */

@@ -15,7 +15,7 @@ interface Found extends AddressSearch {
 
 const NOTHING_YET: Found = { results: [], hasFailed: false };
 
-/** The whole app shares one request and one `isLoading`: a search continues even if the user leaves the address tab. */
+/** Shared by all visits to the address tab, so that a search also cancels one that an earlier visit left running. */
 const request = createLatestRequest();
 
 /** The typed text and what was found for it. */

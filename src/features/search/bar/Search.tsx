@@ -32,7 +32,7 @@ function lookOf(colors: Colors, isInternal: boolean) {
       };
 }
 
-/** Shows the map's place, opens the search, and moves the map a level up or to the device. */
+/** Shows the map's place, opens the search, and moves the map a level up or to the device's position. */
 export function Search({ isValuation = false, isAlarm = false, isComparable = false, isMap = false }: SearchProps) {
   const isInternal = isValuation || isAlarm || isComparable;
   const { t, labels } = useLanguageContext();
@@ -43,8 +43,8 @@ export function Search({ isValuation = false, isAlarm = false, isComparable = fa
   const isFocused = useIsFocused();
   const { isLocating, goToMyLocation } = useMyLocation(useAnalysisJump({ isInternal, isMap }), isFocused);
 
-  // A shortcut, or a listing that closes, can open the search without a tap on a bar. The search then belongs to the
-  // bar of the screen in front.
+  // The search can also open without a tap on a bar: from a shortcut on the app's icon, or when the user goes back from
+  // a listing that they found by its number. It then counts as opened from the bar of the screen in front.
   useEffect(() => {
     if (isFocused) setOrigin({ isInternal, isMap });
   }, [isFocused, isInternal, isMap, setOrigin]);

@@ -33,7 +33,7 @@ test.each([
   await act(async () => result.current.goToMyLocation());
   expect([result.current.isLocating, result.current.map.isLoading]).toEqual([true, false]);
   expect(result.current.isPlaceAwaited).toBe(true);
-  // Another screen covers the bar for a moment, and does not wait with it.
+  // While another screen covers the search bar, that screen does not wait for the position.
   rerender(false);
   expect(result.current.isPlaceAwaited).toBe(false);
   rerender(true);

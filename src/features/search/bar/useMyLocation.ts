@@ -26,8 +26,8 @@ export function useMyLocation(openScreen: () => void, isInFront: boolean) {
   const readMap = useMapReader();
   const { isBusy, run } = useWrite();
 
-  // While `isLocating` is true, a form keeps the user from going on. It must wait only for a position that its own
-  // search bar has requested, and not for one that was requested on the screen before it.
+  // While the map context's `isLocating` is true, a form keeps the user from going on. It must wait only for a position
+  // that its own search bar has requested, and not for one that was requested on the screen before it.
   const isAwaited = isBusy && isInFront;
   useEffect(() => {
     if (!isAwaited) return;
@@ -47,7 +47,7 @@ export function useMyLocation(openScreen: () => void, isInFront: boolean) {
     );
   }
 
-  /** Also suggests the currency of the country, as the next launch will do. */
+  /** Also suggests the currency of the country, as start-up does for the place that it restores. */
   async function goToDevice(position: Coordinate) {
     const outcome = await goToPoint(position);
     const currency = outcome === 'arrived' && currencyOfCountry(readMap().country?.id);

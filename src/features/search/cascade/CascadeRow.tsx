@@ -25,7 +25,7 @@ export function CascadeRow({ cascade, placeholders, from = 0, isClearable = fals
 
         return (
           <Select
-            // The key changes with the options, which clears the text that the user has typed to narrow the old ones.
+            // When the options change, the new key clears the text with which the user searched the old options.
             key={`${depth}:${cascade.chosen[depth - 1]?.value}`}
             type="half"
             search

@@ -4,7 +4,7 @@ import { type RegionList, useCascade } from './useCascade';
 
 const option = (value: number): RegionOption => ({ label: String(value), value });
 
-/** Three selects whose lists come when the test answers for their parent. */
+/** Three dropdowns. The lower two get their lists when the test calls `answer` with the choice above them. */
 function renderCascade() {
   const waiting = new Map<number | undefined, (answer: Promise<RegionOption[]>) => void>();
   const list: RegionList = {

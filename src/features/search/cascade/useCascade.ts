@@ -33,8 +33,8 @@ interface Descent {
 }
 
 /**
- * Shows the choices and loads the list below them. As long as `pick` returns a choice from the new list, the next one
- * is loaded too.
+ * Shows the choices and loads the list below them. If `pick` returns a choice for that list, the list below the choice
+ * is loaded too, and so on.
  */
 function descend(from: CascadeState, descent: Descent): void {
   const { request, lowerLists, onChange, pick, purpose = '' } = descent;

@@ -25,7 +25,7 @@ interface HistoryRules<Item> {
 
 export type SearchHistory<Item extends NamedItem> = ReturnType<typeof createSearchHistory<Item>>;
 
-/** The last searches of one tab, newest first. Each operation resolves to the list as it is stored afterwards. */
+/** The last searches of one tab of the search window, newest first. Each operation resolves to the stored list. */
 export function createSearchHistory<Item extends NamedItem>(rules: HistoryRules<Item>) {
   type Entries = SearchHistoryEntry<Item>[];
   let lastChange: Promise<unknown> = Promise.resolve();

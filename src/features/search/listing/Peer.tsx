@@ -27,7 +27,7 @@ function describe({ peerUrl }: PeerItem) {
   return { text: displayName, caption: details, lines: 1 };
 }
 
-/** Finds a listing by its web address, and keeps it to fill in the form of a new valuation at its position. */
+/** Finds a listing by its web address. A new valuation at the listing's position starts with the listing's values. */
 export function Peer() {
   const { t } = useLanguageContext();
   const { setComparableData } = useDataContext();

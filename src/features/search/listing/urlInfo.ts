@@ -38,7 +38,10 @@ const readHepsiemlak: PortalReader = (segments, host) => {
   return { displayName: `Hepsiemlak - ${number}`, details: [kind, ...words.slice(0, 3)].join(' ') };
 };
 
-/** Returns the neighbourhood, which stands before "mah", or else the first words, up to the kind of property. */
+/**
+ * Returns the neighbourhood, which is the word before "mah" or a word that ends in "mah". If there is none, returns the
+ * first two or three words, but only if a word such as "satilik" or "daire" comes after them.
+ */
 function placeIn(slug: string[]): string | undefined {
   for (const [index, word] of slug.entries()) {
     if (word === 'mah' && index > 0) return slug[index - 1];

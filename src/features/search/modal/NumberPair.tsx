@@ -17,7 +17,7 @@ interface NumberPairProps extends Pick<SearchFieldProps, 'editable' | 'selectTex
   onSubmit: () => void;
 }
 
-/** Two fields in one frame. Submitting the first leads to the second, and submitting that searches. */
+/** Two fields in one frame. Submitting the first focuses the second, and submitting the second starts the search. */
 export function NumberPair({ first, second, firstRef, onSubmit, editable = true, selectTextOnFocus }: NumberPairProps) {
   const { colors } = useThemeContext();
   const secondField = useRef<TextInput>(null);

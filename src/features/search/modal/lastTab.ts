@@ -20,8 +20,8 @@ async function readLastTab(): Promise<unknown> {
 }
 
 /**
- * The tab that the user picked last, if it is offered, or else the address tab. Addresses are searched for within a
- * city, so without a city it is the city tab instead.
+ * The tab that the user picked last, if it is offered, or else the address tab. While the map shows no city, the city
+ * tab takes the place of the address tab.
  */
 export async function getLastSelectedTab(
   offered: readonly SelectOption<SearchType>[],

@@ -13,7 +13,7 @@ export function hasMoved({ properties }: ParcelInfoRecord): boolean {
 
 const isParcel = (value: unknown): value is ParcelInfoRecord => isObject(value) && isObject(value.properties);
 
-/** Returns the first parcel that replaced a merged or divided one, or `undefined` if their list cannot be read. */
+/** Returns the first of the parcels that replaced this one, or `undefined` if the list of them cannot be read. */
 export function successorOf({ properties }: ParcelInfoRecord): ParcelInfoRecord | undefined {
   const list = parseJson(properties?.gittigiParselListe);
   const first = isObject(list) && Array.isArray(list.features) && list.features[0];

@@ -35,7 +35,7 @@ export function useParcelSearch() {
   const [parcel, setParcel] = useState('');
   const [City, County, District] = cascade.chosen;
 
-  /** Fills in the last search, down to the first region that the cadastre no longer lists. */
+  /** Fills in the last search. A region that the cadastre no longer lists stays empty, as do the regions below it. */
   const restore = useEffectEvent((last: Partial<ParcelQuery>) => {
     const stored = [last.City, last.County, last.District];
     cascade.fill((depth, options) => options?.find(({ value }) => value === stored[depth]?.value));
@@ -61,8 +61,8 @@ export function useParcelSearch() {
   }
 
   function announceMove(moved: ParcelInfoRecord) {
-    // The old parcel is not passed to the map. The map is still at another point, and would show the parcel's details
-    // as if they belonged to that point. It looks up the new parcel itself.
+    // Unlike `showParcel`, this does not pass the found parcel to the map. The map is still at another point, and would
+    // show the old parcel's details there. Once it has moved, the map looks up the new parcel itself.
     const follow = () => closeAndMove(() => goToPoint(pointInParcel(successorOf(moved))));
 
     dialogs.alert(
@@ -77,8 +77,8 @@ export function useParcelSearch() {
     if (hasMoved(found)) return announceMove(found);
     const position = pointInParcel(found);
     const outcome = await arriveAt(position);
-    // If the service knows no region for the point, the map shows the district instead and has no point. The parcel's
-    // details are then not passed to it, because they belong to a point.
+    // If the service has no data for the exact position, the map shows the district and has no point. The parcel's
+    // details are then not passed to the map, because they belong to a point.
     if (outcome === 'arrived' && readMap().point) readMap().setParcelInfo(found);
     await remember();
   }

@@ -25,8 +25,8 @@ interface Proofs {
 
 /**
  * The edits that can be saved. An e-mail address or phone number that is not proven is never sent. `isInterrupted`
- * means that the user may come back to finish the form. Until then nothing is deleted, and the name is not saved, since
- * it cannot be changed again.
+ * means that the user may come back to finish the form. Until then, an emptied e-mail address or phone number is not
+ * sent. Nor is the name, since a saved name cannot be changed again.
  */
 export function savableEdits(edits: AccountEdits, proofs: Proofs, { isInterrupted = false } = {}): AccountEdits {
   const { name, surName, userType, email, phoneNumber } = edits;

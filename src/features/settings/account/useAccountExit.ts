@@ -25,8 +25,8 @@ async function leaveAccount({ isDeleted = false } = {}) {
 
 /**
  * Signs out or deletes the account. Both first wait for the user's changes to be saved, but only for a limited time.
- * After that the save goes on by itself, and still reports a failure. If somebody else has signed in by then, their
- * account is left alone.
+ * A slower save is not stopped, but a failure after the sign-out is not reported. If somebody else signs in during the
+ * wait, they stay signed in and keep their account.
  */
 export function useAccountExit(save: () => Promise<void>) {
   const { theme } = useThemeContext();

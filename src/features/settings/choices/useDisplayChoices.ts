@@ -26,7 +26,7 @@ export function useDisplayChoices() {
     const save = () => isSaved(() => saveLanguage(value), { language: value }, 'Error setting language via API:');
     if (!(await chooseLanguage(chosen, save))) return false;
 
-    // The store logs a failed write. The choice still applies until the app is closed.
+    // `setStorageItem` has logged the failure. The choice still applies until the app is closed.
     await setStorageItem('language', String(value)).catch(() => {});
     await applyCurrency(currency, saveCurrencyOfLanguage, 'Error setting currency via API (after language change):');
     return true;

@@ -33,8 +33,8 @@ export function AgencyDetails() {
       return;
     }
     const { savedUrl } = await step(() => uploadLogo(image.data, language));
-    // The service may have stored the new logo in the profile already. After a reload, there is then nothing left to
-    // save.
+    // The service may have stored the new logo in the profile already. The reload shows whether it has, so that the
+    // same logo is not saved again.
     await step(reloadUser);
     await step(async () => enter({ logoUrl: savedUrl }));
   }

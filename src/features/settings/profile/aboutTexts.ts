@@ -82,7 +82,10 @@ export const replacesTexts = (items: readonly TranslationItem[], details: readon
     ({ key, targetLanguage }) => !isBlank(inLanguage(details, targetLanguage)?.[key] ?? null),
   );
 
-/** Puts the translations into the texts. A text that has changed since its translation was asked for stays as it is. */
+/**
+ * Returns the translations as edits. A translation is dropped if the text that it would replace has changed since the
+ * translation was requested.
+ */
 export function translatedTexts(
   translations: readonly TranslationItem[],
   before: readonly AboutDetail[],

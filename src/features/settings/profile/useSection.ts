@@ -10,7 +10,7 @@ interface Section<Name extends keyof UserEdits> {
   form: Name;
   /** What the edits change in the stored profile; `undefined` when they change nothing. */
   changes(profile: UserProfile, edits: UserEdits[Name]): ProfileSection | undefined;
-  /** Returns what the user has typed and the form has not yet passed to `enter`. */
+  /** Returns the typed text that the form has not yet passed to `enter`. */
   draft?(): UserEdits[Name];
   logLine: string;
 }

@@ -1,8 +1,8 @@
 const GIB = 1024 ** 3;
 
 /**
- * A level applies if less than `freeUnder` GiB are free. If more than `usedOver` percent of the disk are used, it
- * already applies when less than `thenFreeUnder` GiB are free.
+ * The limits of each level, in GiB and per cent. For example, the level is critical if less than 1 GiB is free, or if
+ * less than 2 GiB is free and more than 95% of the disk is used.
  */
 const LEVELS = [
   { level: 'critical', color: 'investmentVeryLow', freeUnder: 1, usedOver: 95, thenFreeUnder: 2 },

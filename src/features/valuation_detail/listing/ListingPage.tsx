@@ -44,7 +44,7 @@ export function ListingPage({ listing, isComparable }: ListingPageProps) {
   const [investmentTop, setInvestmentTop] = useState(0);
   const [isMapOpen, setIsMapOpen] = useState(false);
   const { TavorinId, RealtyPrice, InvestmentAnalysis: analysis } = listing;
-  // A changed price adds an entry.
+  // A changed price adds an entry to the history, so the price is part of the key.
   const history = useRequest((signal) => fetchPriceHistory(TavorinId, signal), { key: [TavorinId, RealtyPrice] }).data;
 
   const photos = listingPhotos(listing);
@@ -97,8 +97,8 @@ function usePageScroll() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   /**
-   * Scrolls a block to just below the collapsed header. Waits a moment first, because the tap that leads here also
-   * opens or closes a part of the block, and the new height has to be laid out.
+   * Scrolls a block to just below the collapsed header. The user's tap also opens or closes a part of that block, so
+   * the scroll waits a moment until the new height has been laid out.
    */
   function revealSoon(top: number) {
     clearTimeout(timer.current);

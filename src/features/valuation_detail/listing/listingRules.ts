@@ -47,7 +47,7 @@ export function usageText(t: LanguageFile, { UsageStatus }: ComparableDetailReco
   return name ? t.locale[name] : '';
 }
 
-/** The ranges to compare the price with: those of the sale value for a sale, and those of the rent for a letting. */
+/** The valuation's ranges to compare the price with: sale values for a sale price, and rents for a rent. */
 export function valueRanges(
   listing: ComparableDetailRecord,
   locale: string,

@@ -17,7 +17,7 @@ import type { ComparableDetailRecord } from '@/core/records/listing';
 import { parsePhoneNumberByCountry } from '@/core/text';
 import { openWizard } from '@/features/valuation_entry';
 
-/** The speed dial of a listing's page, and its offer to sell one's own home. */
+/** The speed dial of a listing's page, and `promoteSelling` for the banner that offers to sell the user's property. */
 export function useListingActions(listing: ComparableDetailRecord, isComparable: boolean) {
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
@@ -59,7 +59,7 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
       );
     },
 
-    // The wizard loads the listing's place itself.
+    // The map is not moved here, because the wizard does that once it has opened.
     Valuation: () => openWizard(listingKind(listing), { valuationParams: listing }),
   };
 

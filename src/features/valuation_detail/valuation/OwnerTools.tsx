@@ -34,7 +34,7 @@ interface OwnerProps {
   property: PropertyRecord;
 }
 
-/** The owner's action button, and the sheets that it and the value card open. */
+/** The owner's action button, and the sheets that open from this button or from the value card. */
 export function OwnerTools({
   detail,
   property,

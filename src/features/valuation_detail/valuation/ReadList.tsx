@@ -6,7 +6,8 @@ interface ReadListProps extends PropsWithChildren {
 }
 
 /**
- * Shows that a list could not be loaded: above its old rows or, if it has none, in place of the text for an empty list.
+ * Shows that a list could not be loaded. If the list still has old rows, the failure is shown above them. Otherwise it
+ * replaces the text for an empty list.
  */
 export function ReadList({ read: { list, hasFailed, reload }, children }: ReadListProps) {
   const hasRows = list.length > 0;

@@ -90,7 +90,7 @@ async function leaveApp() {
   });
 }
 
-/** A request that was sent by now would arrive before this one. */
+/** Waits until the property has loaded. By then, the sandbox has received every note that was sent earlier. */
 async function noteRequests() {
   await fetchProperty(stored().Id);
   return sandbox().requestsTo('/tasinmaznote');

@@ -4,7 +4,7 @@ import type { Colors } from '@/core/theme/palette';
 /** The `ValuationMethod` of the summary entry, which repeats the result of the method that the service has chosen. */
 export const SUMMARY_METHOD = 80;
 
-/** The sale or the rent fields of a present or past result, under the same names for both. */
+/** Reads either the sale or the rent fields of a current or past result, and returns them under common names. */
 export function sideOf(result: Partial<ValuationRecord> | undefined, isRent: boolean) {
   const { CurrencyId: currencyId, ...fields } = result ?? {};
   const pick = <Value>(sale: Value, rent: Value) => (isRent ? rent : sale);

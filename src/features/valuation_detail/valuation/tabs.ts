@@ -29,7 +29,7 @@ const valuationDetailMenuList = optionList<ValuationDetailMenu>([
 
 type Subject = Pick<Valuation, 'isOwner' | 'property' | 'results'>;
 
-/** The tabs that are available, and the first one to show. Without a usable valuation result there are no reports. */
+/** The available tabs, and the first one to show. A valuation that ended without a usable result has no reports. */
 function getFilteredList({ isOwner, property, results }: Subject): {
   tabs: ValuationDetailMenu[];
   first: ValuationDetailMenu;

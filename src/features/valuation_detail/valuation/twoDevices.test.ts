@@ -7,13 +7,13 @@ import * as requests from '@/core/requests';
 import { createTaskQueue } from '@/platform/taskQueue';
 import { photosOf } from './storedProperty';
 
-/** Short ones, since what is lost may be written again later. */
+/** Many short walks, because in a long one a later write may hide that an earlier one was lost. */
 const WALKS = 40;
 const MONTHLY = 20;
 const NEVER = 60;
 const step: requests.Step = (request) => request();
 
-/** The writes of one device, which knows nothing of the other's turns and announcements. */
+/** One device's writes. The modules are loaded anew for each device, so each has its own write queue and events. */
 function openDevice() {
   type Api = typeof import('./api');
   type Queue = typeof import('@/features/valuation_entry/queue/runValuation');
@@ -35,7 +35,7 @@ function openDevice() {
 
 type Device = ReturnType<typeof openDevice>;
 
-/** The service has no versions, so what two devices write at the same moment can't both be kept. */
+/** Lets only one device write at a time. If two devices wrote at once, the service would lose one of the changes. */
 function createReferee() {
   let writing: Device | undefined;
   let count = 0;

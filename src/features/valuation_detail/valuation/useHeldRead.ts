@@ -3,8 +3,8 @@ import { useToday } from '@/core/device';
 import { useRequest } from '@/core/requests';
 
 /**
- * A request that keeps its latest answer if it fails, and while it loads the answer for a new key. It is sent again on a
- * new day, and `isLoading` stays false meanwhile.
+ * A request that keeps its latest answer if it fails, and while it loads the answer for a new key. It is sent again on
+ * a new day. `isLoading` is true only while the first answer for the key is awaited.
  */
 export function useHeldRead<Answer>(load: (signal: AbortSignal) => Promise<Answer | null>, key: string) {
   const [held, setHeld] = useState<Answer>();

@@ -91,7 +91,7 @@ export function useValuationDetail(id: PropertyId) {
 
 /**
  * The agents that the service suggests for the property. The first request is sent before the estimate is known, with a
- * value of 0. If a request fails, the earlier agents stay.
+ * value of 0, and is not repeated when the estimate arrives. If a request fails, the earlier agents stay.
  */
 function useSuggestedAgents(propertyId: PropertyId, value: number, loadKey: string) {
   const countryId = useMapContext().country?.id;

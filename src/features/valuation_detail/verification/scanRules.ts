@@ -1,8 +1,8 @@
 import type { CameraError } from '@/platform/QrScanner/interface';
 
 /**
- * Returns the scanned address, as it will be opened, if it belongs to the site or one of its subdomains. Returns
- * `undefined` for any other text.
+ * Returns the scanned address if it has the site's protocol and belongs to the site or one of its subdomains. Returns
+ * `undefined` for any other text. The address is in its parsed form, so that the app opens exactly what was checked.
  */
 export function reportAddressOf(code: string, websiteUrl: string): string | undefined {
   try {

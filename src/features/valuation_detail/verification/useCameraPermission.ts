@@ -46,7 +46,7 @@ export function useCameraPermission() {
     const isGiven = await isGranted(permissions.request('camera', rationale));
     setHasPermission(isGiven);
     if (!isGiven && isRepeated) await openAppSettings();
-    // `setStorageItem` has logged the failure. It only means that the next refusal may count as the first.
+    // If this fails, `setStorageItem` logs it, and the next refusal may count as the first.
     await setStorageItem(ASKED_KEY, 'true').catch(() => {});
   }
 

@@ -11,7 +11,7 @@ interface StreetQuery {
   language: LanguageOption;
 }
 
-/** The shape of the street at a point as WKT, which may be empty; `null` when the service has none. */
+/** Returns the shape of the street at a point, in WKT. The text may be empty. `null` if the service sends no shape. */
 export async function getWkt({ coordinate, radius, language }: StreetQuery, signal: AbortSignal) {
   const body = { Lat: coordinate.latitude, Long: coordinate.longitude, Level: Levels.Point, Radius: radius };
   const answer = await postForAnswer<StreetBufferAnswer>(endpoints.valuation.streetSearch, body, { language, signal });

@@ -14,7 +14,7 @@ const ofWarehouse = <Value>(values: CommercialValues, value: Value) => (isWareho
 function choiceFields(values: CommercialValues) {
   const { unitType, possibilities } = values;
   const has = (facility: number) => ofWarehouse(values, possibilities.includes(facility));
-  // A detached office or warehouse is also sent as "independent", which is a unit type of shops.
+  // In `UnitType`, a detached office or warehouse is sent as "independent", which is a unit type of shops.
   const otherUnitType = unitType === OfficeType.Detached ? ShopUnitType.Independent : null;
 
   return {

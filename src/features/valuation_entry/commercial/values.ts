@@ -42,7 +42,7 @@ export interface CommercialValues extends Record<AreaField, string> {
   ads: number | undefined;
   landscapes: number[];
   possibilities: number[];
-  /** The shape of the street at the point. */
+  /** The shape of the street at the property's coordinate, in WKT. */
   Wkt: string;
 }
 

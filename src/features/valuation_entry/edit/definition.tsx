@@ -28,7 +28,7 @@ interface EditDefinition<Values> {
   failureLog?: string;
 }
 
-/** Applies the user's changes to the latest version of the property. Throws if a field then refuses its value. */
+/** Applies the user's changes to the latest version of the property. Throws if they make a field refuse its value. */
 export type Edit = (latest: PropertyRecord) => QueuedProperty;
 
 export interface EditFormHandle {

@@ -52,7 +52,7 @@ describe('the slope', () => {
   });
 });
 
-/** A place so many degrees north of the point. */
+/** A place that lies `north` degrees to the north of `point`. */
 const place = (name: string, north: number, ...types: string[]) => ({
   place_id: name,
   name,

@@ -33,7 +33,7 @@ const areaTypes = [
 
 /**
  * A place can have several types. It belongs to the first kind in this list whose `type` is among them. If two areas
- * are in the same spot, the one with the lower `priority` is kept.
+ * are in the same spot, the one whose `priority` is the smaller number is kept.
  */
 const kinds = [
   { type: 'locality', priority: 1, label: 'City/Town' },

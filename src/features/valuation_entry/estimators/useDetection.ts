@@ -61,7 +61,7 @@ async function testDistanceServices() {
 
 type OnDistance = (distanceKm: number) => void;
 
-/** Estimates the two distances, or only the one whose service works. */
+/** Estimates the distances to a road and to a settlement, or only the one whose service works. */
 export function useDistances(onRoad: OnDistance, onSettlement: OnDistance): Detection {
   const { t } = useLanguageContext();
   const probes = useWrite('supersedes');

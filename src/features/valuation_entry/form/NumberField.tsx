@@ -53,8 +53,8 @@ export function NumberField<Name extends string, Values extends Record<Name, str
   function accepts(all: Values) {
     return !resolve(isShown, all) || !problemOf(textIn(all), { ...input, ...limitsIn(all), locale });
   }
-  // The form holds numbers in a notation that every language reads alike, such as "1250.5", since the user may change
-  // the language before the form is sent.
+  // The form holds "1250.5" even in a language in which the user types "1250,5", since the user may change the language
+  // before the form is sent.
   const plainText = (text: string) => (/\d/.test(text) ? String(parseLocaleNumber(text, locale)) : text);
   useEffect(() => form.check(name, accepts));
   useEffect(() => () => form.check(name, undefined), [form, name]);

@@ -16,8 +16,8 @@ type Check<Values> = (values: Values) => boolean;
 
 /**
  * The sources of values other than the user's entries, the weakest first: if two sources know the same field, the later
- * one in this list wins. `seen` holds what the user has seen on earlier steps. Only `building`, the facts about the
- * building that they have chosen, can still replace that.
+ * one in this list wins. `seen` holds what the user has seen on earlier steps. Only `building` is stronger: it holds
+ * the facts about the building that the user has chosen.
  */
 const SOURCES = [
   'usual',
@@ -192,8 +192,9 @@ export function useForm<Values extends object>(initial: () => Values, options?: 
   return form;
 }
 
-/** Keeps the user from going on while a step loads. This applies from the first frame, in time to stop a second tap. */
+/** Keeps the user from going on while a step loads. */
 export function useStepLoading({ validity }: Pick<Form<unknown>, 'validity'>, isLoading: boolean): void {
+  // A layout effect disables "Next" before the step is shown, so that a double tap cannot skip the step.
   useLayoutEffect(() => {
     if (!isLoading) return;
     const count = (change: number) => validity.set({ awaited: validity.get().awaited + change });

@@ -27,7 +27,7 @@ export interface FieldProps<Values, Name> extends FieldSettings<Values> {
   name: Name;
 }
 
-/** Writes one value, in a component that knows nothing else of the form. */
+/** Writes the value of one field. For components that any form can use, such as `ChoiceField`. */
 export function setField<Name extends string, Value>(
   form: Pick<Form<Record<string, unknown>>, 'set'>,
   name: Name,

@@ -17,7 +17,7 @@ export interface Deed extends Shares {
   sharedTitleDeed: boolean | undefined;
 }
 
-/** The lowest numbers that the two fields of a share accept: the owned parts, and all parts of the deed. */
+/** A share such as 3 of 8 has two fields. These are the lowest numbers that they accept. */
 export const LEAST_OWNED = 1;
 export const LEAST_TOTAL = 2;
 
@@ -27,7 +27,7 @@ export const unsharedDeed: Deed = { sharedTitleDeed: false, ...whole };
 
 const countOf = (share: Share) => wholeNumber(fieldText(share), 0);
 
-/** The shares that fit the user's choice. While the deed stays shared, a share such as 3 of 8 is kept. */
+/** The shares that fit `sharedTitleDeed`. A shared deed keeps a share such as 3 of 8, but not 1 of 1. */
 export function sharesOf({ sharedTitleDeed, ownedShareArea, totalShareArea }: Deed): Shares {
   if (!sharedTitleDeed) return whole;
   const [owned, total] = [countOf(ownedShareArea), countOf(totalShareArea)];

@@ -8,7 +8,7 @@ import { type HousingValues, isDetached, isFlat, isInTurkey, type Measure, STUDI
 
 type Settings = NumberFieldSettings<HousingValues>;
 
-/** The settings of a home's number fields in one of the forms. */
+/** The settings of a home's number fields, either in the wizard or in the edit form. */
 export type Measures = (name: Measure) => Settings;
 
 const { house } = limits;

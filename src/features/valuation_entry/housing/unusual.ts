@@ -35,7 +35,10 @@ function warningFor(
 export const warnOfTyped = (name: Measure, figure: UsualFigure) => (values: HousingValues, t: LanguageFile) =>
   warningFor(Number.parseInt(values[name], 10), figure, values.commonFeatures, t);
 
-/** Warns only if the stored value is unusual, whatever the user types later. */
+/**
+ * Warns of a typed value outside the usual range, but only if the stored value was outside it too. If the stored value
+ * is usual, no typed value brings a warning.
+ */
 export const warnOfStored =
   (stored: number | null | undefined, figure: UsualFigure) =>
   ({ commonFeatures }: HousingValues, t: LanguageFile) =>
@@ -56,15 +59,15 @@ export function warnOfArea(values: HousingValues, t: LanguageFile): Warning {
   };
 }
 
-/** The warning names the usual range, but is shown only outside the widest range seen. */
+/** The warning names the usual range, but is shown only for an age that lies outside the range of all known homes. */
 export function warnOfAge(values: HousingValues, t: LanguageFile): Warning {
   const { AbsoluteAgeMin: min, AbsoluteAgeMax: max } = values.commonFeatures ?? {};
   return { ...warnOfTyped('buildingAge', 'Age')(values, t), min, max };
 }
 
 /**
- * The bounds of a field are the widest range seen at the place, if the service knows it. They always include the home's
- * own value, so that it can be confirmed.
+ * The bounds of a field are the lowest and the highest value known at the place, if the service sends them. They also
+ * include the stored value, unless that is 0, so that the user can confirm the form without changing it.
  */
 export function boundsSeen(
   figure: SeenFigure,

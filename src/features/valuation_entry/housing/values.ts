@@ -35,10 +35,10 @@ export interface HousingValues extends Record<Measure, string> {
 }
 
 export interface HousingWizardValues extends HousingValues {
-  /** What flats, and what detached houses, are like around the place. */
+  /** What the homes around the place are like: one answer for flats, and one for detached houses. */
   answersByType: AnswersByType | undefined;
   sites: SelectOption<number>[];
-  /** A complex of `sites`, the entry that asks for a name, or the name that was typed. */
+  /** One of `sites`, the option "Enter Name Manually", or the name that the user has typed. */
   site: SelectOption<number> | undefined;
   buildings: Building[];
   /** The id of the chosen building. */

@@ -29,5 +29,5 @@ export function newLandValues(): LandValues {
   };
 }
 
-/** Only a vineyard or garden is asked what it grows. */
+/** The forms ask for the crop only if the land is a vineyard or garden, which are one type. */
 export const hasCrops = ({ landType }: Pick<LandValues, 'landType'>) => landType === LandType.Vineyard;

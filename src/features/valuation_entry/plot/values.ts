@@ -6,7 +6,10 @@ import { type GroundValues, VACANT } from '../ground/groundValues';
 export interface Zoning {
   /** In metres. */
   maximumHeight: string;
-  /** True if the plan sets no height. The fields for the height and the floors keep their texts meanwhile. */
+  /**
+   * True if the plan sets no height limit. The height and floor fields then show 0 and 1, but `maximumHeight` and
+   * `maximumFloorPermit` keep their values.
+   */
   isFreeMaximumHeight: boolean;
   maximumFloorPermit: string;
   /** The share of the plot that a building may cover. */

@@ -20,7 +20,8 @@ export type QueueOutcome =
 
 /**
  * Sends a property to the valuation queue. If the service accepts it, returns the id by which its value is requested.
- * For a stored property that is its own id, whatever id the answer names. Rejects if the service refuses the property.
+ * For a stored property, this is the property's own id, whatever id the answer names. Rejects if the service refuses
+ * the property.
  */
 export async function queueProperty(
   property: QueuedProperty,
@@ -69,7 +70,7 @@ export async function waitForValue(propertyId: number, signal: AbortSignal): Pro
   });
 }
 
-/** Goes on polling once the user has left. If the value still comes, the lists and the property's page get it. */
+/** Goes on polling after the user has left. If the value still comes, the lists and the property's page get it. */
 export function watchForLateValue(propertyId: number): void {
   let pollsLeft = MOST_LATE_POLLS;
   const ask = (request: AbortSignal) => pollQueue(propertyId, request);

@@ -14,7 +14,7 @@ import { useRevaluation } from './useRevaluation';
 const wrapper = ({ children }: PropsWithChildren) =>
   createElement(LanguageProvider, null, createElement(UserProvider, null, children));
 
-// Nobody waits for the values any more.
+// A sign-out ends the polls for the values, which would otherwise go on after the tests.
 afterAll(() => announceSignOut());
 
 async function openProperty() {
@@ -40,7 +40,7 @@ test('a property is sent as the service holds it now, and its page hears what wa
   const answer = sandbox().fail('/tasinmaz', 'stall', { method: 'GET' });
 
   await revalue((latest) => ({ ...latest, Room: 9 }));
-  // A note that is stored while the property is read must not be undone either.
+  // The property that is sent replaces the whole record, so it must include a note that was stored during the read.
   announceStored(record.Id, { Note: 'Corner plot' });
   answer();
 

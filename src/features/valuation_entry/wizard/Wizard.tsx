@@ -41,7 +41,7 @@ export function Wizard<Values extends object>(props: WizardProps<Values>) {
   const { showInfoBox } = useModalManagerContext();
   const { isWaiting, isLocked, onValuation } = useNewValuation();
   const contacts = useSelectedContacts(contactId);
-  /** The fields of each step that has been left. */
+  /** One entry for each step that the user has completed: the fields of that step. */
   const [leftSteps, setLeftSteps] = useState<WatchedFields<Values>[]>([]);
 
   useStepEvent(kind, step);

@@ -1,6 +1,6 @@
 import type { ComparableDetailRecord, ListingFlag } from '@/core/records/listing';
 
-/** A listing's flags, each with the code of the form's option for it. The form's choices are filled in this order. */
+/** Flags of a listing, each with the code of the form's option for it. `flaggedCodes` returns codes in this order. */
 export type FlagCodes = Partial<Record<ListingFlag, number>>;
 
 export const viewFlags: FlagCodes = { ViewBosporus: 90, ViewCity: 50, ViewLake: 70, ViewNature: 60, ViewSea: 80 };
@@ -34,8 +34,8 @@ export function flaggedCodes(listing: ComparableDetailRecord, flags: FlagCodes):
 }
 
 /**
- * The codes of the facilities, in the order in which the form's choices are filled from the listing that opened the
- * wizard. The indoor car park and pool come before the open ones.
+ * The codes of the facilities. Those of the listing that opened the wizard go into the form in this order, with the
+ * indoor car park and pool before the open ones.
  */
 export const routeFacilities = [10, 15, 20, 30, 40, 50, 60, 70, 80, 100, 90, 120, 110, 130, 150, 155];
 
@@ -45,7 +45,7 @@ export function among(taken: readonly number[], flagged: readonly number[] = [])
   return codes.length > 0 ? codes : undefined;
 }
 
-/** The listing's age, or else the years since it was built. A building that is not finished yet is new. */
+/** The building's age as the listing states it, or else the years since it was built: 0 if it is not finished yet. */
 export function listedAge({ Age, BuildYear }: ComparableDetailRecord): string | undefined {
   const years = Age ?? (BuildYear ? Math.max(0, new Date().getFullYear() - BuildYear) : undefined);
   return years?.toString();

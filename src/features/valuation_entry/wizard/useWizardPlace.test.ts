@@ -103,7 +103,7 @@ const outline = [0, 1, 2, 3].map((corner) => ({
   longitude: besiktas.longitude + (corner % 3 ? 0.001 : -0.001),
 }));
 
-/** As taps that led down to the parcel leave the map. */
+/** Makes the map look as if the user had tapped through the regions down to the parcel. */
 function showParcel({ showAgain }: MapNavigation) {
   showAgain({
     breadcrumbs: [{ id: 7, label: '11', level: Levels.Parcel }],

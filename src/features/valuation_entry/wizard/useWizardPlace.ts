@@ -18,8 +18,8 @@ export interface Place {
 export type WizardPlace = ReturnType<typeof useWizardPlace>;
 
 /**
- * Within this many metres, a pin that the user has moved may still mark the same home, because listings may be some
- * streets off.
+ * In metres. A pin this close to the listing that opened the wizard may still mark the same home, because the listing's
+ * position may be some streets off.
  */
 const SAME_HOME = 1000;
 
@@ -32,8 +32,8 @@ interface ShownPlace {
 }
 
 /**
- * The breadcrumbs, with a point at their end. A user who taps through the regions ends at a parcel, which has a pin but
- * no point. A spot inside the parcel is then taken as the point.
+ * Returns the breadcrumbs. If they end at a parcel, a point inside the parcel replaces the parcel and its block. A user
+ * who taps through the regions can end at a parcel, and sees a pin there, but the wizard needs a point.
  */
 function trailToPoint({ breadcrumbs, polygons }: ShownPlace): BreadcrumbRecord[] {
   const coordinate = breadcrumbs.at(-1)?.level === Levels.Parcel ? findCenter(polygons.at(-1)?.coordinates) : undefined;

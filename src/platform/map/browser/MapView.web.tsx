@@ -45,8 +45,8 @@ export function MapView({ ref, children, gesturesEnabled, mapPadding, ...props }
     });
     const stopFollowing = followTouches(created, () => currentProps());
 
-    // While another screen covers the map, its element has no size. The map is ready as soon as the element has a size,
-    // and keeps that size while it is covered.
+    // While another screen covers the map, the element has no size. The map is not told of that, so it keeps its last
+    // size. It becomes ready when the element first has a size.
     const sizes = new ResizeObserver(() => {
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       created.invalidateSize({ animate: false });

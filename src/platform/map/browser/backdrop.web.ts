@@ -1,7 +1,7 @@
 import type * as Leaflet from 'leaflet';
 import { leaflet } from './leaflet.web';
 
-/** From this zoom level on, the map shows no more than a town. */
+/** From this zoom level on, the visible area is no larger than a town. */
 const STREET_ZOOM = 12;
 
 const GRATICULE = '<path d="M0 .5H256M0 128H256M.5 0V256M128 0V256" opacity=".25"/>';
@@ -11,8 +11,8 @@ const STREETS = `
   <path d="M0 88C80 108 176 68 256 88M128 0C148 90 108 166 128 256" stroke-width="5" opacity=".7"/>`;
 
 /**
- * A drawn pattern that moves and scales with the camera, so that the user can see the map move although it has no
- * tiles.
+ * A drawn pattern in place of the base map, which a browser does not have. It moves and scales with the camera, so that
+ * the user can see the map move.
  */
 export function createBackdrop(): Leaflet.GridLayer {
   class Backdrop extends leaflet().GridLayer {

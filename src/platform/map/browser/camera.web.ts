@@ -4,7 +4,7 @@ import { NO_PADDING, squeezed } from '../squeezed';
 import { leaflet, toLatLng, toPoint } from './leaflet.web';
 
 const FIT_MS = 300;
-/** The zoom level at which a fit to a single point ends. */
+/** `fitToCoordinates` shows a single point at this zoom level. */
 const CLOSEST_FIT = 18;
 
 export function regionOf(map: Leaflet.Map): Region {

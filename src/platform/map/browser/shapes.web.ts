@@ -16,7 +16,7 @@ function useShapeName(shape: Leaflet.Path, role: 'button' | 'img', label: string
   useEffect(() => {
     const path = shape.getElement();
     if (!path || !label) return;
-    // Without a base map, the tooltip is the only way to learn a region's name before tapping it.
+    // The map in a browser shows no place names. Only this tooltip tells a region's name before it is tapped.
     const tooltip = document.createElementNS('http://www.w3.org/2000/svg', 'title');
     tooltip.textContent = label;
     path.replaceChildren(tooltip);

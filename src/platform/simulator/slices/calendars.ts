@@ -10,7 +10,10 @@ function event(calendarId: string, title: string, hour: number): DeviceCalendarE
   return { id: `${calendarId}-1`, calendarId, title, ...times, notes: '', location: '', url: '', alarms: [30] };
 }
 
-/** Neither calendar belongs to the app, although the title "Buyer leads" contains the word for an event category. */
+/**
+ * The app takes a calendar for its own only if the title contains "Tavorin". So neither of these is the app's, although
+ * "Buyer" is also the name of one of the app's calendar categories.
+ */
 const list: DeviceCalendar[] = [
   { id: 'personal', title: 'Personal', color: '#1BADF8', isWritable: true, isHidden: false },
   { id: 'shared', title: 'Buyer leads', color: '#4CAF50', isWritable: true, isHidden: false },

@@ -12,7 +12,7 @@ interface DeviceFacts {
   uniqueId: string;
 }
 
-/** From this width of the shorter side on, Android counts a device as a tablet. */
+/** Android counts a device as a tablet if its shorter side is at least this long. */
 const TABLET_WIDTH = 600;
 
 export const device: DeviceFacts = {

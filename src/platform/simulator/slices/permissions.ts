@@ -13,7 +13,7 @@ export const permissions: Record<PermissionName, PermissionStatus> = {
 /** What the user answers when first asked for a permission. "granted" for those that are not listed. */
 export const permissionAnswers: Partial<Record<PermissionName, 'granted' | 'denied'>> = {};
 
-/** Caferağa in Kadıköy, Istanbul, where the sample owner lives. */
+/** Caferağa in Kadıköy, Istanbul. The sandbox's sample account `owner` has properties near there. */
 export const position: Position = { latitude: 40.9875, longitude: 29.0365 };
 
 /** While `areInView` is false, the device finds no position, and a request for one runs until its time is up. */

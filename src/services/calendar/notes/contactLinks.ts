@@ -20,7 +20,7 @@ interface LinkKind {
   link(candidate: string): string;
 }
 
-/** Returns the matches by pattern, then by position. Skips a match that overlaps or touches an earlier one. */
+/** Returns the matches sorted by pattern, then by position. Skips a match that overlaps or touches one found before. */
 function findLinks(text: string, kind: LinkKind): DetectedContactLink[] {
   const found: DetectedContactLink[] = [];
   for (const pattern of kind.patterns) {
@@ -97,7 +97,7 @@ const formatEmailForDisplay = (text: string) => text.replace(/^[^\w@]+|[^\w.]+$/
 
 const normalizeEmailForMailto = (text: string) => formatEmailForDisplay(text).toLowerCase();
 
-/** An e-mail address does not start inside a word, and no letter follows it. This rule also keeps the search short. */
+/** An e-mail address does not start inside a word, and no letter follows it. The first rule makes the search faster. */
 const ADDRESS = String.raw`(?<!\w)([\w.%+-]{1,64}@[a-z\d.-]{1,253}\.[a-z]{2,63})(?![a-z])`;
 
 export const isValidEmail = (text: string) => new RegExp(`^${ADDRESS}$`, 'i').test(text.trim());

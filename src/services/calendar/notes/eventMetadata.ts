@@ -35,7 +35,7 @@ const NAME_PATTERNS = [
   /contact:\s{0,8}([a-zşüğıöçãñó\s]{2,30})/i,
 ];
 
-/** The first phone number, e-mail address and name that the title and the user's notes mention. */
+/** The most reliable match for a phone number, an e-mail address and a name in the title and the user's notes. */
 export function extractContactInfoFromNotes(notes: string, title = ''): EventContactInfo {
   const text = `${title} ${extractUserNotes(notes)}`;
   const phone = extractBestPhoneNumber(text)?.display;

@@ -10,15 +10,15 @@ const WARNING = '----DO NOT REMOVE THIS TEXT----';
 const METADATA_SEPARATOR = `\n${WARNING}\n`;
 const METADATA_END_TAG = '</metadata>';
 
-// A calendar account may return notes with other line breaks, or without the block's tags. The text of `WARNING` always
-// stays.
+// A calendar account may return notes with other line breaks, or without the block's tags. The text of `WARNING` stays
+// unless the account cuts the notes short.
 
 const withPlainLineEnds = (text: string) => text.replace(/\r\n?/g, '\n');
 
 /** Whether the notes have a block, even one that cannot be read. */
 export const hasBlock = (notes: string) => notes.includes(WARNING);
 
-/** Whether the block in the notes still has all its line breaks. If so, the calendar account does not change any. */
+/** Whether the notes' block has all its line breaks. If so, the calendar account has removed none from the notes. */
 export const keepsLineBreaks = (notes: string) =>
   withPlainLineEnds(notes).includes(METADATA_SPACING + METADATA_START_TAG + METADATA_SEPARATOR);
 
@@ -29,7 +29,7 @@ export function extractUserNotes(notes: string | null | undefined): string {
   return withPlainLineEnds(notes?.split(BLOCK_START, 1)[0] ?? '').trim();
 }
 
-/** The JSON of a block is a record that holds at most one other record, the time zone's. */
+/** The JSON of an event's block: a record that holds at most one other record, the time zone's. */
 const RECORD = String.raw`\{[^{}]*(?:\{[^{}]*\}[^{}]*)*\}`;
 const LEADING_RECORD = new RegExp(String.raw`^\s*${RECORD}`);
 
@@ -66,8 +66,8 @@ export function readVersion(notes: string): string | undefined {
 }
 
 /**
- * Blocks on the device contain this hash. If it were computed in another way, every event would have to be written
- * again.
+ * This hash is stored in the block and in the app's copy of the event. If the event later gets another id on the
+ * device, a sync recognises it by its creation time and this hash.
  */
 export function createEventHash({ title, startDate, endDate, location, notes }: StoredCalendarEvent): string {
   const text = [title, startDate, endDate, location, notes].join('|');
@@ -78,10 +78,10 @@ export function createEventHash({ title, startDate, endDate, location, notes }: 
 
 const toBlock = (value: unknown) => METADATA_START_TAG + METADATA_SEPARATOR + JSON.stringify(value) + METADATA_END_TAG;
 
-/** A block that holds this list, with the empty lines before it. */
+/** Returns a block that holds a list instead of a record, with the empty lines before it. */
 export const buildMetadataString = (list: readonly unknown[]) => METADATA_SPACING + toBlock(list);
 
-/** The user's notes, followed by a block with this list. An empty list adds no block. */
+/** The user's notes, followed by such a block. An empty list adds none. */
 export const ensureMetadata = (notes: string | null | undefined, list: readonly unknown[] = []) =>
   extractUserNotes(notes) + (list.length > 0 ? buildMetadataString(list) : '');
 
@@ -99,7 +99,7 @@ const blockOf = (copy: StoredCalendarEvent) =>
   });
 
 /**
- * Matches a block and the empty lines before it. A calendar account may have kept only the beginning of the block's
+ * Matches a block and the empty lines before it, even if a calendar account has kept only the beginning of the block's
  * JSON.
  */
 const ANY_BLOCK = new RegExp(

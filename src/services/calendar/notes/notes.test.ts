@@ -10,12 +10,12 @@ const withBlock = (notes: string, json: string) =>
 test.each([
   [withBlock('Call', '[42]'), { userNotes: 'Call', rawMetadata: [42], contactId: '42' }],
   [withBlock('', '{"contactId":17,"contactRecordId":"A1"}'), { contactId: '17', contactRecordId: 'A1' }],
-  // As long as the one above, and with the same beginning.
+  // The cache must not confuse these notes with those above, which have the same length and beginning.
   [withBlock('', '{"contactId":18,"contactRecordId":"A2"}'), { contactId: '18', contactRecordId: 'A2' }],
   [withBlock('', '[{"contactId":17}]'), { contactId: undefined, hasMetadata: true }],
   [withBlock('Call', '{"contactId":'), { userNotes: 'Call', rawMetadata: undefined, hasMetadata: false }],
   [withBlock('</metadata>', '{"contactId":17}'), { rawMetadata: undefined }],
-  // As accounts hand them back.
+  // Calendar accounts may return notes with other line breaks, or without the block's tags.
   [withBlock('A\nB', '{"contactId":17}').replaceAll('\n', '\r\n'), { userNotes: 'A\nB', contactId: '17' }],
   [withBlock('Call', '{"contactId":17}').replace(/<.?metadata>/g, ''), { userNotes: 'Call', contactId: '17' }],
   ['Room [12] #buyer #follow-up', { tags: ['buyer', 'follow-up'] }],

@@ -6,7 +6,7 @@ import { initializeChannelsAndCategory } from './config';
 
 const DISABLED_KEY = 'pushNotificationsDisabled';
 
-/** Asks the system each time, since the intro, the banner and the system's settings can all change the permission. */
+/** Asks the system each time, as the intro, `PermissionBanner` and the system's settings can change the permission. */
 export const checkNotificationPermissions = async () => (await getNotificationPermissionStatus()) === 'granted';
 
 /** Whether the user has switched reminders off in the app. */

@@ -8,13 +8,13 @@ import { eventIdOf } from './payload';
 import { isNotificationFullyEnabled } from './permission';
 import type { ReminderRequest } from './types';
 
-/** What a reminder says. It changes with the language, the event's time, and the zone that the phone is in. */
+/** What a reminder says. It changes with the event's details, the language, and the phone's zone. */
 const wordingOf = ({ title, body, data }: PendingNotification) =>
   JSON.stringify([title, body, data.eventStartDate, data.timezone]);
 
 /**
- * The reminders of the first events, as many as the system has room for. Includes reminders that are already due, as
- * the system may show them late.
+ * The reminders of the first events, as many as the system has room for. Includes reminders that are already due: the
+ * system may show them late, and a pending reminder that is missing here is cancelled.
  */
 function remindersOf(events: readonly ReminderRequest[]): Map<string, LocalNotification> {
   const wanted = new Map<string, LocalNotification>();

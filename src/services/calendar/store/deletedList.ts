@@ -1,6 +1,7 @@
 import { getStorageJson, setStorageItem } from '@/core/storage';
 
-// The ids of events that were deleted, in the app or on the device. A sync never restores these events.
+// The ids of events that were deleted in the app or on the device, or that a save has replaced with a new event. A sync
+// does not create these events on the device again.
 
 const DELETED_KEY = 'tavorinDeletedEvents';
 const LONGEST = 100;

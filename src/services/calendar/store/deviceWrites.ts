@@ -12,8 +12,9 @@ const DETACHED = 'detached_';
 export const isDetached = ({ eventId }: Pick<StoredCalendarEvent, 'eventId'>) => eventId.startsWith(DETACHED);
 
 /**
- * For a copy whose event is lost for good. Gives the copy an id that no event can have, since after a reset Android may
- * give the old id to another event. The next save of the copy creates the event again.
+ * For a copy whose event has disappeared with all of the app's calendars. Gives the copy an id that no event can have,
+ * since Android may give the old id to another event once the phone's calendar data is erased. The next save of the
+ * copy creates the event again, if it has not come back by then.
  */
 export const detach = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
   ...copy,
@@ -21,8 +22,8 @@ export const detach = (copy: StoredCalendarEvent): StoredCalendarEvent => ({
 });
 
 /**
- * Finds an event in the app's calendars; one in any other calendar counts as gone. The id alone proves nothing: after a
- * reset, Android gives the same ids to the user's own events.
+ * Finds an event in the app's calendars; one in any other calendar counts as gone. The id alone proves nothing: once
+ * the phone's calendar data is erased, Android may give the same id to one of the user's own events.
  */
 export async function findOwnEvent(eventId: string): Promise<DeviceCalendarEvent | null> {
   if (isDetached({ eventId })) return null;

@@ -28,8 +28,8 @@ const parts: readonly { fields: readonly (keyof EventRecord)[]; textOf: (event: 
 ];
 
 /**
- * Applies to the latest copy only what the user has changed since opening the form, so that the changes of another
- * phone stay.
+ * Takes from the form only what the user has changed since opening it, and the rest from the latest copy. So the
+ * changes of another phone stay.
  */
 export function layEditOver(latest: StoredCalendarEvent | undefined, record: EventRecord, opened?: EventRecord) {
   if (!latest || !opened) return { edited: record, isMerged: false };

@@ -29,8 +29,8 @@ function parseStore(text: string | null): Copies {
 }
 
 /**
- * The store's text when it was last read, and its copies. The text can be megabytes, so it is parsed only when it has
- * changed.
+ * The store's text when it was last read or written, and the events in it. The text can be megabytes, so it is parsed
+ * only when it has changed.
  */
 let parsed: { text: string | null; copies: Copies } = { text: null, copies: [] };
 

@@ -79,8 +79,8 @@ export function followEvents(
   deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>,
   categoryOf: CategoryOfCalendar,
 ): StoredCalendarEvent[] {
-  // Leaves out the copies of occurrences, as these cannot be changed. If a series no longer repeats, its event counts
-  // as a new one.
+  // A missing occurrence is not looked for under another id. The app cannot change occurrences, so nothing is lost when
+  // its copy is dropped and made anew. If a series no longer repeats, its event is taken over as a new one.
   const missing = copies.filter(({ eventId, isOccurrence }) => !isOccurrence && !deviceEvents.has(eventId));
   const heldIds = new Set(missing.length > 0 ? copies.map(({ eventId }) => eventId) : deviceEvents.keys());
   const moved = findUnderOtherIds(
@@ -92,15 +92,15 @@ export function followEvents(
     const held = deviceEvents.get(copy.eventId);
     if (held) return inStepWith(copy, held, categoryOf);
     const event = moved.get(copy);
-    // Replaces the whole copy, with its times: the user may have pasted the event to another day and deleted the
+    // Replaces the whole copy, including its times: the user may have pasted the event to another day and deleted the
     // original.
     return event ? renewCopy(copy, event, categoryOf) : copy;
   });
 }
 
 /**
- * Leaves out the copies whose event, with its block, is now in a calendar that is not the app's. That happens when the
- * user moves the event, or renames one of the app's calendars.
+ * Returns `vanished` without the copies whose event, with its block, is now in a calendar that is not the app's. The
+ * user has moved such an event, or renamed its calendar. Its copy stays in the store.
  */
 async function withoutThoseElsewhere(
   vanished: readonly StoredCalendarEvent[],
@@ -119,8 +119,8 @@ async function withoutThoseElsewhere(
 }
 
 /**
- * Decides what becomes of copies whose event was not fetched. With `restoresYoung`, events that the app wrote just
- * before are created on the device again.
+ * Decides what becomes of copies whose event was not fetched. With `restoresYoung`, events that vanished just after the
+ * app wrote them are created on the device again.
  */
 export async function settleMissingCopies(
   missing: readonly StoredCalendarEvent[],
@@ -143,9 +143,9 @@ export async function settleMissingCopies(
     if (listedIds.has(copy.eventId)) {
       successors.set(copy, null);
     } else if (!anyCalendarId) {
-      // The user did not delete an event that disappeared with its calendar, so its copy is detached and kept. The copy
-      // of an occurrence is not detached, as the app could never remove it. It is dropped once the app has a calendar
-      // again.
+      // None of the app's calendars is left. The user did not delete the event: it disappeared with its calendar. So
+      // its copy is detached, and stays until the user saves or deletes the event. The app allows neither for an
+      // occurrence, so its copy is not detached, and a sync drops the copy once the app has a calendar again.
       if (!copy.isOccurrence) successors.set(copy, detach(copy));
     } else if (restoresYoung && isYoung(copy) && !copy.isOccurrence) {
       // Occurrences are not restored: a deleted series would come back as hundreds of single events.

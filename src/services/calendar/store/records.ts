@@ -4,7 +4,7 @@ import type { EventTimezoneInfo } from '@/core/records/timezone';
 /** A whole event that is to be written. If it names no contact, the event's contact is unlinked. */
 export interface EventRecord {
   title: string;
-  /** Without the metadata block. */
+  /** Without the metadata block that the app keeps at the end of the device event's notes. */
   notes: string;
   /**
    * A time in `timezone`, as "YYYY-MM-DDTHH:mm:00". When the clocks go back, an hour occurs twice. A time in its second
@@ -26,8 +26,8 @@ export interface EventRecord {
 }
 
 /**
- * The app's copy of a device event. Its times are ISO instants if it was made from an event whose block names no time
- * zone.
+ * The app's copy of a device event. Without a `timezone`, its times are ISO instants or, for a whole-day event, times
+ * on the device's clocks.
  */
 export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'timezoneInfo'> {
   /** The device event's id, or one that the app makes if the event has disappeared with all of the app's calendars. */
@@ -36,9 +36,9 @@ export interface StoredCalendarEvent extends Omit<EventRecord, 'timezone' | 'tim
   timezoneInfo?: EventTimezoneInfo;
   createdAt: string;
   updatedAt: string;
-  /** When the event was last written to the device, or copied from it. */
+  /** When the app last saved or restored the event on the device, or first copied it from there. */
   lastSyncedAt: string;
-  /** The hash in the device event's block when the event and this copy last agreed. */
+  /** The `syncHash` of the metadata block, as the app last wrote it to the device event or read it from there. */
   calendarSyncHash?: string;
   /** True for one occurrence of a repeating event. The app shows it, but cannot change it. */
   isOccurrence?: boolean;
@@ -58,7 +58,7 @@ export interface SavedEvent {
 export interface CalendarSyncResult {
   /** Device events that the store lacked, and of which it now has a copy. */
   eventsCreated: number;
-  /** Device events that were given their copy's block, and copies that took over an edit made elsewhere. */
+  /** Device events that were given a metadata block, and copies that took over an edit made elsewhere. */
   eventsUpdated: number;
   /** Copies written to the device again, under a new id. */
   eventsRecovered: number;

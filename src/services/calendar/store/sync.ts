@@ -24,8 +24,9 @@ async function getCalendarEvents() {
 }
 
 /**
- * Gives a block to each event that has none, so that the event can be recognised under another id. Leaves out notes
- * that an account has cut short: a block would make them look complete.
+ * Adds a metadata block to the notes of each event without one, so that the event can be recognised under another id.
+ * Skips occurrences, and events whose notes a calendar account has cut short: with a block, the notes would look
+ * complete.
  */
 async function writeBlocks(copies: StoredCalendarEvent[], deviceEvents: ReadonlyMap<string, DeviceCalendarEvent>) {
   const rewritten = new Map<StoredCalendarEvent, StoredCalendarEvent>();

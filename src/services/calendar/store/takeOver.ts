@@ -19,8 +19,8 @@ export type CategoryOfCalendar = (calendarId: string) => CalendarCategory;
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /**
- * The event's times for its copy. If the event's block names a time zone, they have the form in which the app itself
- * stores times.
+ * The event's times for its copy. With a `timezone`, they are times on the clocks of that zone. Without one, they stay
+ * ISO instants.
  */
 function timesOf({ startDate, endDate }: DeviceCalendarEvent, timezone: string | undefined) {
   if (!timezone) return { startDate, endDate };
@@ -33,8 +33,9 @@ export const alarmMinutesOf = ({ alarms, startDate }: DeviceCalendarEvent) =>
   alarms.map((alarm) => alarmToMinutes(alarm, startDate) ?? 0);
 
 /**
- * Makes a copy of a device event. The hash and the times of the creation and the last edit come from the event's block,
- * even if another phone wrote that, so nothing needs to be written back.
+ * Makes a copy of a device event. Takes `createdAt`, `updatedAt` and the hash from the block that the app keeps at
+ * the end of the event's notes, even if another phone wrote it. The copy then agrees with the block, and nothing needs
+ * to be written back.
  */
 function toCopy(
   event: DeviceCalendarEvent,
@@ -148,8 +149,8 @@ export function asOnDevice(stored: StoredCalendarEvent, event: DeviceCalendarEve
 }
 
 /**
- * Updates the copy from the device event, even if the copy holds another edit: when two phones edit an event at once,
- * its account may keep either edit.
+ * Updates the copy from the device event. If the two hold different edits, the device event's edit wins: when two
+ * phones edit an event at once, the calendar account keeps only one of the edits, and it may be the other phone's.
  */
 export const inStepWith = (copy: StoredCalendarEvent, event: DeviceCalendarEvent, categoryOf: CategoryOfCalendar) =>
   isInStep(copy, event) ? asOnDevice(copy, event) : renewCopy(copy, event, categoryOf);
@@ -164,8 +165,8 @@ function namesOf({ calendarCategory, title, startDate, timezone }: StoredCalenda
 }
 
 /**
- * Returns copies of the device events that the store lacks. Leaves out duplicates: events with the same title that
- * start within five minutes of each other.
+ * Returns copies of the device events that the store lacks. Leaves out duplicates: events of one category
+ * with the same title that start within five minutes of each other.
  */
 export function takeOver(
   deviceEvents: Iterable<DeviceCalendarEvent>,

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { toInstant, toWallClock } from '../timezones';
 import type { StoredCalendarEvent } from './records';
 
-// A whole day belongs to no zone: it is the same date wherever the user goes. Its copy has times without a zone, which
-// are read on the device's clocks.
+// A whole-day event belongs to no time zone: it is on the same date wherever the user goes. So the app's stored copy of
+// such an event has no `timezone`, and its times are read in whatever zone the device is in.
 
 export function onEveryClock({ timezone, timezoneInfo, ...copy }: StoredCalendarEvent): StoredCalendarEvent {
   const onDevice = (time: string) => toWallClock(toInstant(time, timezone));

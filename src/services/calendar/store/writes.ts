@@ -29,8 +29,9 @@ const store = (save: SaveCopies, copy: StoredCalendarEvent, previous?: StoredCal
   save([...getStorageEvents().filter((each) => each !== previous && each.eventId !== copy.eventId), copy]);
 
 /**
- * Finds or creates the category's calendar. If the device has none of the app's calendars, a sync first detaches the
- * copies: otherwise their events would look deleted once there is a new calendar.
+ * Finds or creates the category's calendar. If the device has none of the app's calendars, a sync runs first and marks
+ * the copies as detached (see `detach`). Without that, the next sync would not find their events in the new calendar,
+ * and would drop the copies as if the user had deleted the events.
  */
 async function calendarFor(category: CalendarCategory, t: LanguageFile, save: SaveCopies): Promise<string> {
   if ((await discoverAppCalendars()).length === 0) await reconcile(save);
@@ -45,7 +46,7 @@ const savedEvent = ({ eventId, startDate, timezone }: StoredCalendarEvent): Save
   start: toInstant(startDate, timezone),
 });
 
-/** If only storing the copy fails, the next sync takes the device event over. */
+/** If the device has the new event but its copy cannot be stored, the next sync makes the copy. */
 export const createEvent = (record: EventRecord, t: LanguageFile): Promise<SavedEvent> =>
   changeEvents(async (save) => {
     const draft = newCopy(record);
@@ -108,12 +109,12 @@ export async function updateEvent(
   return saved;
 }
 
-/** Removes the copy even if the device fails to delete the event. The next sync then takes the event over again. */
+/** Removes the copy even if the device fails to delete the event. The next sync then makes a new copy of the event. */
 export async function deleteEvent(eventId: string): Promise<void> {
   const [removal] = await changeEvents(async (save) => {
     const { copy, event } = await findEvent(eventId, save);
-    // The id goes on the list of deleted events first. Otherwise, if the app is closed half-way, a sync could restore
-    // the event.
+    // The id goes on the list of deleted events first. Otherwise, if the app is closed before the copy is removed, the
+    // next sync could create the event on the device again.
     await addToDeletedList([copy?.eventId ?? eventId]);
     const outcome = await Promise.allSettled([event && calendars.removeEvent(event.id)]);
     save(getStorageEvents().filter((each) => each !== copy));

@@ -11,9 +11,9 @@ function readSystemZone(): string {
 const zoneAtLaunch = readSystemZone();
 
 /**
- * The zone in which `Date` shows times. It asks the system on every call, to notice when the user travels. That is slow
- * on phones: keep it out of loops. Hermes names a new zone at once, but its `Date` stays in the old one until the next
- * launch. Until then this returns the old zone, or times would be saved in the wrong one.
+ * The zone in which `Date` shows times. When the user travels, Hermes names the new zone at once, but its `Date` stays
+ * in the old one until the next launch. Until then, this function returns the old zone. Otherwise, times would be saved
+ * in the wrong zone. Each call asks the system for its zone, which is slow on phones: do not call this in a loop.
  */
 export function getDeviceTimezone(): string {
   const zone = readSystemZone();

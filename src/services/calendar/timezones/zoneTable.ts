@@ -31,7 +31,7 @@ function zone(id: string, region: Region, standard: Season, summer = standard): 
   };
 }
 
-/** A zone of the southern hemisphere, where January is in summer. */
+/** A zone of the southern hemisphere. The table's `offset` is that of January, which is in summer there. */
 function southernZone(id: string, region: Region, standard: Season, summer: Season): ZoneRow {
   return { ...zone(id, region, standard, summer), offset: summer[0], abbreviation: summer[1] };
 }

@@ -14,7 +14,7 @@ export const DEVICE_TIMEZONE = getDeviceTimezone();
 /** What a zone's clocks show at `instant`. A text without "Z" or an offset is read as a time in the device's zone. */
 export function formatDateInTimezone(instant: Date | string, zone?: string, pattern = 'YYYY-MM-DD HH:mm:ss'): string {
   const wallClock = toWallClock(typeof instant === 'string' ? toInstant(instant) : instant, zone);
-  // The time is read as UTC, where the clocks never skip an hour.
+  // This clock time is formatted as if it were UTC, where the clocks never skip an hour.
   return dayjs.utc(wallClock).format(pattern);
 }
 
@@ -25,9 +25,9 @@ export const createTimezoneAwareDateString = (instant: Date | string, zone?: str
 export const parseTimezoneAwareDateString = (wallClock: string, zone?: string) => toInstant(wallClock, zone);
 
 /**
- * Converts a time from one zone to the other. Neither the given nor the returned text names the real instant: 10:00 in
- * either zone is written as the instant at which the device's clocks show 10:00. An unreadable text is returned as it
- * is.
+ * Converts a clock time from `fromZone` to `toZone`: in winter, 10:00 in Madrid becomes 12:00 in Istanbul. The clock
+ * time is given, and returned, as the instant at which the device's own clock shows it. An unreadable text is returned
+ * as it is.
  */
 function shifted(time: string, fromZone?: string, toZone?: string): string {
   const onDevice = toInstant(time);

@@ -83,7 +83,7 @@ export function ConsultancyCard({ request, progress, moves = [], buttons, childr
 
 const styles = StyleSheet.create({
   card: { gap: 14, borderRadius: 16 },
-  // If the badge leaves no room for the time beside it, it goes below the time.
+  // If the badge does not fit beside the time, it goes below the time.
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
   facts: { flexShrink: 1, gap: 4 },
   badge: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 14 },

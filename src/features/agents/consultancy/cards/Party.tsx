@@ -8,7 +8,7 @@ const AVATAR_SIZE = 56;
 interface PartyProps {
   title: string;
   subtitle: string;
-  /** The address of the person's photo. Without one, a grey figure is shown. */
+  /** The address of the person's photo. Without one, a grey user icon is shown. */
   avatarUrl?: string;
   /** If the request has an outcome, it is shown in a line of its own. */
   progress?: RequestProgress;

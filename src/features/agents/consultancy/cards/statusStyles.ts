@@ -20,7 +20,7 @@ export interface RequestProgress {
   outcome?: TextKey;
 }
 
-// The palette's `orange` is a pale yellow, which cannot be read on a light card.
+// The colour is not `orange`, because the palette's orange is a pale yellow that cannot be read on a light card.
 const waiting: StatusStyle = { text: 'consultancy_wait', color: 'warningPrimary', tint: 'yellow' };
 
 const statusStyles: Partial<Record<ConsultancyStatus, StatusStyle>> = {
@@ -38,7 +38,7 @@ export const CLOSED_STATUSES: readonly ConsultancyStatus[] = [
 
 export const isClosed = (status: ConsultancyRequestRecord['status']) => !!status && CLOSED_STATUSES.includes(status);
 
-/** Once a request is approved, only its closure reason tells how it ended. */
+/** Once a closed request is rated, its status is `Approved`, and only its closure reason tells how it ended. */
 function isWon({ status, closureReason }: ConsultancyRequestRecord): boolean {
   if (status !== ConsultancyStatus.Approved) return status === ConsultancyStatus.ClosedWon;
   return closureReason === ClosedWonStatus.SaleCompleted || closureReason === ClosedWonStatus.RentalCompleted;
@@ -59,7 +59,7 @@ interface ConsultancyStatusStyle {
   bgColor: string;
 }
 
-/** The styles of all statuses that have one, in the order in which a request goes through them. */
+/** The styles of all statuses except `Deleted`, in the order in which a request goes through them. */
 export function getConsultancyStatusStyles(
   t: LanguageFile,
   colors: Record<ColorName, string>,

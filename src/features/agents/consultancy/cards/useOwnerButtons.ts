@@ -71,7 +71,7 @@ export function useOwnerButtons(request: ConsultancyRequestRecord): CardButton[]
     )
       return;
 
-    // A request that has been hidden cannot be brought back, so ask for its rating first.
+    // Hiding a request cannot be undone, so hide it only once the rating wizard has opened.
     if (!(await openRating({ ...profile, Id }, id))) return;
     const outcome = await hiding.run(() => hideRequest(id, fingerPrint), {
       name: id,

@@ -40,8 +40,8 @@ interface ConsultancyClosureSheetProps {
 }
 
 /**
- * Where an agent records how a request ended. Once the service has answered, the sheet closes, unless the agent has
- * opened it for another request meanwhile.
+ * Where an agent records how a request ended. The sheet closes once the service has accepted or refused the record,
+ * unless the agent has opened the sheet for another request meanwhile.
  */
 export function ConsultancyClosureSheet({ request, onClose }: ConsultancyClosureSheetProps) {
   const [shown, setShown] = useState(request);
@@ -73,8 +73,8 @@ function ClosureSheet({ visible, request, onClose }: ClosureSheetProps) {
   }
 
   /**
-   * If the sheet is closed while the form is being sent, the form keeps its entries: sending may fail, and the agent
-   * can then try again.
+   * If the sheet is closed while the form is being sent, the form keeps its entries. The agent can then send them again
+   * if the service does not confirm the closure.
    */
   const dismiss = () => (isSending ? onClose() : close());
 

@@ -10,7 +10,7 @@ const PINNED = [0];
 
 type Row = AgentCommentRecord | typeof SUMMARY;
 
-/** The props with which the page's list shows the comments, under their pinned summary. The other tabs have no rows. */
+/** Props for the agent page's list: the comments under a pinned summary, or no rows while another tab is chosen. */
 export function commentRows(comments: AgentComments, isShown: boolean): ListProps<Row> {
   // If the comments could not be read, there is no summary either.
   const hasRows = isShown && (comments.rows.length > 0 || !comments.hasFailed);

@@ -10,9 +10,9 @@ import { NEWEST } from './orders';
 export type AgentComments = ReturnType<typeof useAgentComments>;
 
 /**
- * An agent's comments, page by page. Without an agent there are none, and their order is reset. The comments are
- * reloaded after the user has written one, but not at every return to the page: a reload takes a reader back to the
- * top.
+ * An agent's comments, page by page. `userId` is the agent's id, or undefined while the agent's screen shows another
+ * tab. Without it, the comments are dropped and their order is reset. They are reloaded after the user has written one,
+ * but not at every return to the screen: a reload takes a reader back to the top.
  */
 export function useAgentComments(userId: string | undefined) {
   const { t, language } = useLanguageContext();

@@ -5,7 +5,7 @@ import { marketingTimeBand } from '@/core/domain/agents';
 import { offeredOptions } from '../regions';
 import type { AgentProfileState } from '../useAgentProfile';
 
-/** The kinds of property that the agent sells in their first region, and the figures of the chosen one. */
+/** The kinds of property that the agent sells in their first region, and the figures of the chosen kind. */
 export function Figures({ profile }: { profile: AgentProfileState }) {
   const { regions, comparables, saleMedian, setSaleMedian } = profile;
   const { t } = useLanguageContext();

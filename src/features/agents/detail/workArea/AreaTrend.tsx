@@ -10,7 +10,7 @@ import { getTrendIndex, middleOfMonth, monthOfRow } from '@/features/analysis';
 import type { SaleMedianOption } from '../regions';
 import { areaTrendAddress, fetchAreaTrend } from './api';
 
-/** The sale index around a region. Shows nothing while there is no index. */
+/** A chart of the index of sale prices in a region's county. Shows nothing while there is no index. */
 export function AreaTrend({ region, option }: { region: AgentRegionProperties; option: SaleMedianOption }) {
   const { t } = useLanguageContext();
   const { colors } = useThemeContext();

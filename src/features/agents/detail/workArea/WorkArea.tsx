@@ -27,7 +27,7 @@ export function WorkArea({ profile, order, setOrder }: RegionChoice & { profile:
   const region = regions[shown];
 
   if (!region) {
-    // An agent gets regions by making valuations. So the agent is asked to make some, and visitors are not.
+    // On their own page, agents are asked to make valuations, which bring them regions.
     return profile.isOwn ? (
       <NoData text={t.locale.agent_noregion} valuationButton />
     ) : (

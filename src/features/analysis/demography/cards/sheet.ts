@@ -32,7 +32,7 @@ export const wholePercentOf = (total: number) => (part: number) => Math.round(pe
 
 export type Sheet = ReturnType<typeof createSheet>;
 
-/** Reads a record's figures and writes them for the reader. A figure that the record lacks counts as 0. */
+/** Adds up a record's figures and formats them for the user. A figure that the record lacks counts as 0. */
 export function createSheet(record: DemographyRecord, { t, language, currency, rates, level }: Reader) {
   const sum = (...fields: DemographyField[]) =>
     fields.reduce((total, field) => total + (record.Demography?.[field] ?? 0), 0);

@@ -16,7 +16,7 @@ export interface DemographySummary {
   isLoading: boolean;
 }
 
-/** Leaves out each request that fails, and returns `null` if all fail. Throws if an answer can't be decrypted. */
+/** Returns what could be loaded, or `null` if all three requests fail. Throws if an answer can't be decrypted. */
 async function fetchSources(ids: PlaceIds, signal: AbortSignal) {
   const demography = await fetchDemography(ids, signal);
   const origins = await fetchOrigins(ids, signal);

@@ -33,8 +33,8 @@ const yearOfEntry = ({ rateDate }: RateEntry) => Number(rateDate.slice(0, 4));
 const monthOfEntry = (entry: RateEntry) => yearOfEntry(entry) * 12 + Number(entry.rateDate.slice(5, 7)) - 1;
 
 /**
- * Indexes the history once, because a drag looks up many months. A month that the history lacks gets the first entry if
- * that entry is from the same year or later, and otherwise the last entry.
+ * Indexes the history once, because a drag across the chart looks up many months. A month that the history lacks gets
+ * the first entry if that entry is from the same year or later, and otherwise the last entry.
  */
 export function getDatedCurrency(history: readonly RateEntry[]): RatesOfMonth {
   const byMonth = firstByKey(history, monthOfEntry);

@@ -9,7 +9,7 @@ export interface Column<Row> extends TableHeader {
 
 const MISSING = '-';
 
-/** A column that is sorted by its number, not by its text. A figure that is absent or 0 counts as missing. */
+/** A column of figures, which are sorted as numbers and not as text. A figure that is absent or 0 counts as missing. */
 export function figureColumn<Row>(
   label: string,
   figureOf: (row: Row) => number | null | undefined,

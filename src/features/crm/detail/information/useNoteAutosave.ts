@@ -10,8 +10,8 @@ export interface AutosavedNote {
   /** The saved text. */
   note: string;
   /**
-   * The typed text. It is dropped once it is saved, so that the field shows a note that was changed elsewhere. The
-   * caller holds it, because the field may be closed and opened again before the text is saved.
+   * The typed text. Once it is saved, it is dropped, and the field shows `note` again, with any change from another
+   * device. The caller holds it, because the field may be closed and opened again before the text is saved.
    */
   draft: string | undefined;
   setDraft: (change: (draft: string | undefined) => string | undefined) => void;

@@ -5,7 +5,7 @@ import { AlertListCard, useAlertRows } from '@/features/alerts';
 import { fetchContactAlerts } from '../../api';
 import { ListTab } from './ListTab';
 
-/** The contact's alerts. They are loaded again when the user returns to the screen, such as from the wizard. */
+/** The contact's alerts. They are loaded again when the user returns to the screen, such as after adding an alert. */
 export function Alarms({ item: { Id } }: { item: ContactRecord }) {
   const { t } = useLanguageContext();
   const isFocused = useIsFocused();

@@ -9,7 +9,7 @@ import { ListTab } from './ListTab';
 import { sharedListsOf } from './rows';
 import { SharedListCard } from './SharedListCard';
 
-/** The lists of listings that the contact has been sent. One of them at a time shows its listings. */
+/** The lists of listings that were sent to the contact. Only one list at a time is open and shows its listings. */
 export function Shared({ item: { Id } }: { item: ContactRecord }) {
   const { t } = useLanguageContext();
   const {

@@ -35,7 +35,7 @@ interface Placed extends Spot {
   children?: ReactNode;
 }
 
-/** Places its children, which are drawn around an origin of their own. */
+/** Draws its children with the point at `x` and `y` as their origin. */
 export function At({ x, y, scale = 1, turn = 0, children }: Placed & { scale?: number; turn?: number }) {
   return <G transform={`translate(${x} ${y}) rotate(${turn}) scale(${scale})`}>{children}</G>;
 }

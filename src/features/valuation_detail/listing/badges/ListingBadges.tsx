@@ -5,7 +5,7 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ComparableDetailRecord } from '@/core/records/listing';
 import { advertBadges, featureBadges, getLabelData, getViewData, type ListingBadge } from './badges';
 
-/** What the listed property is and has, in blocks of chips with a line between them. */
+/** What the listed property is and has, in blocks of badges. A line separates the blocks. */
 export function ListingBadges({ listing }: { listing: ComparableDetailRecord }) {
   const { t, language } = useLanguageContext();
   const blocks = Object.entries({

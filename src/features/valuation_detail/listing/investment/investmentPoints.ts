@@ -28,7 +28,7 @@ interface Comparison {
   better: 'higher' | 'lower';
   /** The sentences for a value above and below that of similar properties. */
   sentences: readonly [above: TextKey, below: TextKey];
-  /** The unit of the difference; per cent when left out. */
+  /** The unit of the difference. The default is per cent. */
   unit?: (t: LanguageFile) => string;
 }
 

@@ -8,7 +8,7 @@ import { DemographyCards, PoiCards, useDemographySummary, usePoiCounts } from '@
 type DistrictIds = Record<'CityId' | 'CountyId' | 'DistrictId' | 'CountryId', number>;
 type NeighborhoodLocation = Pick<ComparableDetailRecord, keyof DistrictIds | 'CountyName' | 'DistrictName'>;
 
-/** Who lives in a listing's district, and the amenities it has. */
+/** Who lives in a listing's district, and which amenities the district has. */
 export function NeighborhoodStatistics({ locationObject }: { locationObject: NeighborhoodLocation }) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();

@@ -38,7 +38,7 @@ export function cardPrices(
   };
 }
 
-/** Whether the card's main price came out above or below that of the valuation before. */
+/** Whether the value (for a visitor, the price of a quick sale) has risen or fallen since the previous valuation. */
 export function changeDirection(
   history: readonly ValuationHistoryEntry[],
   { isRent, isLogin }: { isRent: boolean; isLogin: boolean },

@@ -11,7 +11,10 @@ import { forgetNoteEdit } from '../notes/noteEdits';
 import type { Valuation } from '../useValuation';
 import { periodRequest, wasValuedToday } from './cardRules';
 
-/** The actions of the card's menu. The screen holds them, so that a re-valuation goes on while the card is reloaded. */
+/**
+ * The actions of the card's menu. The screen, and not the card, calls this hook, because a re-valuation must go on when
+ * a reload removes the card.
+ */
 export function usePropertyOperations({ results, refresh }: Valuation) {
   const { t, language } = useLanguageContext();
   const { isLogin } = useUserContext();

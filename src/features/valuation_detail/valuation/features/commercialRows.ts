@@ -45,7 +45,7 @@ function warehouseRows(warehouse: PropertyRecord): Row[] {
     ['Toplam Kullanılabilir Ofis Alanı', 'WarehouseOfficeArea', 'plans', AREA],
     ['step2_helpers_building_h4', 'Age', 'hourglass'],
     ['Yapının Durumu', one('StructureCondition', commercialStructureConditionList), 'brick'],
-    // A warehouse has the Turkish heating systems in every country.
+    // Uses the Turkish list of heating systems in every country, as the form does for warehouses.
     ...when(warehouse.HeatType, ['valuation_housing_heat', one('HeatType', (t) => heatingSystemList(t)), 'heater']),
     ...locationRows,
     ...when(warehouse.OutdoorParkingArea, ['step2_helpers_tbs_h431', 'OutdoorParkingArea', 'plans', AREA]),

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { createListeners } from '@/platform/listeners';
 
 /*
- * Each change sends a property's whole list of photos, so only one may run at a time, also when the screen that began
- * it has been closed and opened again.
+ * Each change sends a property's whole list of photos, so only one change may run at a time. The running changes are
+ * recorded here and not in the screen, because the user may close the screen and open it again in the meantime.
  */
 
 const changing = new Set<number>();

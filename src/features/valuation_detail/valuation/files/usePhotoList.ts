@@ -27,7 +27,7 @@ export function usePhotoList(propertyId: number, { property }: Valuation) {
     await changePhotoList(propertyId, (photos) => [...photos, address], language, step);
   }
 
-  /** Picking can fail as well as uploading, for example if the photo is only in the cloud. */
+  /** Picking can fail, for example if the photo is only in the cloud. This is reported like a failed upload. */
   async function pickAndUpload(step: Step) {
     const photo = await imagePicker.pick({ source: 'library', maxSize: LONGEST_SIDE });
     if (!photo) return;

@@ -4,7 +4,7 @@ import { releaseNote } from '@/services/unsentNotes';
 
 export interface NoteEdit {
   text: string;
-  /** The text from which the user started typing, or that was last sent. `undefined` if sending has failed. */
+  /** The text that was last sent; at first, the text that the user began with. `undefined` if sending has failed. */
   sent: string | undefined;
   isSaving: boolean;
 }
@@ -21,7 +21,7 @@ export function forgetNoteEdit(propertyId: number) {
   releaseNote(`property ${propertyId}`);
 }
 
-/** What was sent stays on the device, for the user who comes back. */
+/** A note that was sent but not confirmed is still on the device (`unsentNotes`), for the user who comes back. */
 onSignOut(() => {
   for (const id of Object.keys(noteEdits.get())) noteEdits.set({ [id]: undefined });
 });

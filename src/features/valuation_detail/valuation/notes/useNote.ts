@@ -19,7 +19,8 @@ export type PropertyNote = ReturnType<typeof useNote>;
 export function useNote(propertyId: number, { property, isOwner }: Valuation) {
   const { t, language } = useLanguageContext();
   /**
-   * The note's editor. This is kept until the user has left its tab, because React clears its own reference earlier.
+   * The note's editor. `attach` ignores the `null` that React passes when the editor closes, because `end` is called
+   * after that and still reads the last text from the editor.
    */
   const editor = useRef<RichTextEditorHandle>(null);
   /** What the user has typed. If there is nothing, the note shows the text of the property's record. */
@@ -56,7 +57,7 @@ export function useNote(propertyId: number, { property, isOwner }: Valuation) {
     const isSaved = unsent === undefined;
     settle({ text: isSaved ? latest : unsent, sent: isSaved ? latest : undefined, isSaving: false });
   });
-  // Nobody else who opens the page may see or send the owner's text.
+  // Only the owner may see or send an unsent note. Another user of this device may open the page too.
   const latest = isOwner ? (property?.Note ?? '') : undefined;
   useEffect(() => {
     if (latest !== undefined) takeUp(latest);
@@ -97,7 +98,7 @@ export function useNote(propertyId: number, { property, isOwner }: Valuation) {
     attach: useStableHandler((handle: RichTextEditorHandle | null) => {
       if (handle) editor.current = handle;
     }),
-    /** Called when the editor gets the focus. From then on, a late answer must not replace its text. */
+    /** Called when the editor gets the focus. From then on, reloading the property must not replace the typed text. */
     begin: () => hold(held()),
     edit: (note: string) => hold({ ...held(), text: note }),
     /** Called when the user leaves the editor's tab. */

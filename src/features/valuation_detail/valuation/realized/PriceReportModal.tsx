@@ -17,7 +17,7 @@ interface PriceReportModalProps extends Pick<PriceSubject, 'property' | 'results
   onSuccess: () => void;
 }
 
-/** Where the owner tells the service for how much, and when, the property was really sold or let. */
+/** The sheet in which the owner reports the price and the date of the property's actual sale or letting. */
 export function PriceReportModal({ isVisible, onClose, onSuccess, property, results, isRent }: PriceReportModalProps) {
   const { t, language } = useLanguageContext();
   const { currency } = useUserContext();

@@ -35,8 +35,8 @@ const estimateCurrency = ({ results, isRent, currency }: PriceSubject) =>
   selectedResult(results, isRent)?.CurrencyId ?? currency;
 
 /**
- * The currency in which the user enters the amount. It is the user's own or, if that has no exchange rate, the
- * estimate's.
+ * The currency in which the user enters the amount. It is the user's own currency. If the estimate cannot be converted
+ * to that, it is the estimate's currency.
  */
 const enteredIn = (subject: PriceSubject) => shownCurrency(subject.currency, estimateCurrency(subject), subject.rates);
 

@@ -26,8 +26,9 @@ export interface ReportFile {
 }
 
 /**
- * A report's file; `undefined` unless both ids are known. The ids come from the service, so they are made safe:
- * they cannot change the rest of the address's path, or name a file outside the device's directory.
+ * A report's file; `undefined` if the report's id or the user's is missing. Both ids come from the service, so they
+ * are made safe: they cannot change the rest of the address's path, or name a file outside the folder that the report
+ * is saved in.
  */
 export function reportFileOf({ TasinmazDegeriId }: ReportRecord, userId: string | undefined): ReportFile | undefined {
   if (!TasinmazDegeriId || !userId) return undefined;

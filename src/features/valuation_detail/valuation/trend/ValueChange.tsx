@@ -195,6 +195,6 @@ function ReadOut({ title, value = Number.NaN, symbol, change }: ReadOutProps) {
 
 const styles = StyleSheet.create({
   panel: { gap: 0, minHeight: 200, justifyContent: 'center', padding: 0, paddingVertical: 10 },
-  // 8 points from the panel's edge.
+  // The panel's padding is 10 points, so the read-out is 8 points from the panel's edge.
   readOut: { top: -2 },
 });

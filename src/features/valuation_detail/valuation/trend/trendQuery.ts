@@ -4,7 +4,7 @@ import type { PropertyRecord } from '@/core/records/property';
 import { Levels, ValuationType } from '@/core/reference';
 import { categoryOf, isFarmland } from '../storedProperty';
 
-/** The code with which the trend is asked for homes of any age, floor, type or number of rooms. */
+/** In the trend query, this code stands for any age, any floor, any type or any number of rooms. */
 const ANY = 5;
 
 function ageGroupOf(age: number): number {

@@ -13,7 +13,7 @@ interface Rates {
 /**
  * Returns the property's values so far in the given currency. Each is converted at the rate of its own month. Then all
  * are multiplied by the same factor, so that the latest equals the value on the card, which is converted at today's
- * rate. A value without a rate is left out. If the latest value has no rate, all stay in its own currency.
+ * rate. A value without a rate is left out. If the latest value has no rate, no value is converted.
  */
 export function valueHistory(
   history: readonly ValuationHistoryEntry[],

@@ -27,7 +27,7 @@ const place: CommonFeaturesAnswer = {
   ],
 };
 
-/** A wizard's form at a place whose homes are all like the answer. */
+/** A wizard's form at a place where the service gives this answer for flats and for detached houses. */
 function openForm(answer: CommonFeaturesAnswer | undefined = place) {
   const form = createForm<HousingWizardValues>(newHousingValues(), { complete: (given) => withUsualValues(given, t) });
   const moveTo = (next: CommonFeaturesAnswer | undefined) =>
@@ -93,7 +93,7 @@ describe('the homes around the place', () => {
 
     const values = form.get();
     expect(values).toMatchObject({ ...entered, numberOfRooms: '2', grossArea: '75', landscapes: [], housingType: 10 });
-    // Chosen elsewhere, it can still be seen and changed.
+    // The heating system that was chosen at the first place is still offered, so that the user can see and change it.
     expect(codes(heatingOptions(t, values))).toEqual([60, 90]);
   });
 

@@ -57,7 +57,7 @@ export const viewOptions = (t: LanguageFile, { countryId, commonFeatures, landsc
 export const heatingOptions = (t: LanguageFile, { countryId, commonFeatures, heatingSystem }: HousingValues) =>
   occurringOf(heatingSystemList(t, countryId), commonFeatures?.HeatingTypes, [heatingSystem]);
 
-/** The facilities on offer. "In a complex" is not among them, because the wizard adds that itself. */
+/** The facilities on offer. "In a complex" is not among them: the wizard adds it if the user has named a complex. */
 export function facilityOptions(t: LanguageFile, { countryId, commonFeatures, possibilities }: HousingValues): Options {
   const options = possibilityList(t, countryId).filter(({ value }) => value !== IN_COMPLEX);
   return occurringOf(options, commonFeatures?.Possibilities, possibilities);

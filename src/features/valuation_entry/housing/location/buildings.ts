@@ -6,7 +6,7 @@ import type { Building } from '../api';
 const BASEMENT = 'Bodrum';
 const GROUND_FLOOR = 'Zemin';
 
-/** The number of a floor, from the cadastre's words for it; `undefined` for words without one, such as the attic's. */
+/** Reads the number of a floor from its name in the cadastre. An attic has no number, and gives `undefined`. */
 export function selectFloor(floor: string | null | undefined): number | undefined {
   if (!floor || floor.includes(GROUND_FLOOR)) return 0;
   if (floor.includes(BASEMENT)) return -Number.parseInt(floor, 10) || 0;

@@ -5,8 +5,9 @@ import type { LanguageFile } from '@/locales';
 
 type Site = SelectOption<number>;
 
-/** A site's value: a complex's id, `MANUAL_ENTRY` for the entry that asks for a name, `TYPED_NAME` for a typed name. */
+/** The value of the option "Enter Name Manually". The value of a complex is its id. */
 export const MANUAL_ENTRY = -1;
+/** The value of a name that the user has typed. */
 export const TYPED_NAME = 0;
 
 export const manualEntry = (t: LanguageFile): Site => ({

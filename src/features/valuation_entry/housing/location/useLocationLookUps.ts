@@ -33,7 +33,8 @@ export function useLocationLookUps(form: Form<HousingWizardValues>, location: Wi
   );
 
   const isAwaitingComplexes = useFirstWait(placeFrom(1), complexes.isLoading) && step === 1;
-  // The number of floors is taken from the building's units. The next step asks for it, so it waits for the units.
+  // The second step asks for the number of floors. That number is taken from the building's units, so the step waits
+  // for them, but only for some seconds.
   const isAwaitingUnits = useFirstWait(step > 1 ? building : undefined, units.isLoading);
   return isAwaitingComplexes || isAwaitingUnits;
 }

@@ -3,7 +3,7 @@ import type { ZoningRecord } from '@/services/geography';
 import { fieldText } from '../../form';
 import { flaggedCodes, viewFlags } from '../../wizard/listingCodes';
 
-/** The word with which a plan says that it sets no height. */
+/** The word with which a plan says that it sets no height limit. */
 const FREE_HEIGHT = 'SERBEST';
 
 /**

@@ -25,8 +25,8 @@ const unlessZeroFloors: Coupling = (floors, ...rest) => (floors === 0 ? {} : cha
 export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSectionProps) {
   const { language } = useLanguageContext();
   const { isFreeMaximumHeight: isFree, maximumHeight } = useValues(form);
-  // A zoning plan that loads late does not replace what the user has seen on an earlier step. While the height is
-  // empty, the switch does not count as seen, so that such a plan can still turn it on.
+  // A zoning plan that loads late does not replace what the user has seen on an earlier step. But while the height is
+  // empty, `isFreeMaximumHeight` does not count as seen, so that such a plan can still turn it on.
   useShownField(form, 'isFreeMaximumHeight', maximumHeight !== '');
   if (plotType === PlotType.Village) return null;
 
@@ -42,8 +42,8 @@ export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSecti
       // If the user empties a field, the other one does not change.
       if (!zoning[name]) return;
       const follows = coupling(parseLocaleNumber(zoning[name], locale), zoning, locale);
-      // If KAKS is empty, the value that follows for it is only a guess, which the zoning plan may still replace. But a
-      // field that the user has emptied shows no guesses, so there the value is entered as if the user had typed it.
+      // An empty KAKS gets the entered TAKS as a guess, which the zoning plan may still replace. But if the user has
+      // emptied KAKS, the form shows no guess there. So the TAKS is then stored as if the user had typed it into KAKS.
       const isGuess = follows.kaks && !zoning.kaks;
       if (isGuess) form.know('usual', follows);
       if (!isGuess || !form.get().kaks) form.set(follows);

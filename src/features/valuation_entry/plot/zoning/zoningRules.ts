@@ -16,8 +16,9 @@ export const changeMaximumHeight: Coupling = (height) => ({
 
 export const changeMaximumFloorPermit: Coupling = (floors) => ({ maximumHeight: String(floors * STOREY + ROOF) });
 
-// A building can't cover more ground than all of its floors together, so TAKS and KAKS push each other. A slip that its
-// own field refuses pushes nothing, since correcting it would not bring the other value back.
+// The ground that a building covers is never more than the area of all its floors, so TAKS can't exceed KAKS. If an
+// entered number breaks this rule, the other value is set to the same number. But a number outside its own field's
+// limits changes nothing. Otherwise, the other value would stay changed after the user has corrected the number.
 
 export const equalizeTAKS: Coupling = (kaks, { taks }, locale) =>
   kaks >= limits.plot.floorAreaRatio.min && kaks <= parseLocaleNumber(taks, locale) ? { taks: String(kaks) } : {};
