@@ -16,6 +16,7 @@ import { deleteValuation, valuationCard, valuationCards } from './support/lists'
 import { enterRegion, legend, mainMap, openMap, startAt } from './support/map';
 import { searchBar } from './support/search';
 import { signOutThroughSettings } from './support/settings';
+import { expectStep } from './support/valuationEntry';
 
 const AGENTS = '/RealtorRegions/GetAgentList';
 
@@ -439,7 +440,7 @@ test('quick actions follow the account, and the launching one is acted on once',
   await expect.poll(() => screenViews(device)).toContain('ValuationDetail');
 });
 
-test('a quick action that launches the app opens its screen, and so does one over an open page', async ({
+test('a quick action opens its screen as the app starts, over an open page and over a half-done valuation', async ({
   app,
   page,
   device,
@@ -455,6 +456,13 @@ test('a quick action that launches the app opens its screen, and so does one ove
   await device.emit('shortcutPress', valuation);
   await expect.poll(() => screenViews(device)).toEqual(['ValuationType', 'Home', 'ValuationType']);
   await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Land', exact: true }).click();
+  await expectStep(page, 1);
+  await device.emit('shortcutPress', valuation);
+  await expect.poll(async () => (await screenViews(device)).at(-1)).toBe('ValuationType');
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await expectStep(page, 1);
 });
 
 test.describe('beside the map', () => {

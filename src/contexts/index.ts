@@ -29,6 +29,7 @@ export {
   useMapReader,
 } from './map/MapContext';
 export type { MapNavigation } from './map/mapNavigation';
+export { isSamePlace } from './map/mapStore';
 export type { MarkerGroup, MarkerGroupName, MarkerItems, MarkerRecord } from './map/markers';
 export { useMapTrip } from './map/useMapTrip';
 export { useNamedPoint } from './map/useNamedPoint';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
-import { navigate } from '@/core/navigation';
+import { navigate, navigateOverWizard } from '@/core/navigation';
 import { Levels } from '@/core/reference';
 import { Button } from '../buttons/Button';
 import { Breadcrumbs } from '../controls/breadcrumbs/Breadcrumbs';
@@ -39,7 +39,7 @@ export function NoData({
           variant="tertiary"
           icon="valuations"
           style={styles.button}
-          onPress={() => navigate('ValuationType', {})}
+          onPress={() => navigateOverWizard('ValuationType', {})}
         >
           {t.locale.agent_start}
         </Button>

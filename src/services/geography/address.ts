@@ -53,7 +53,7 @@ async function lookUpAddress(coordinate: Coordinate, language: LanguageOption): 
   try {
     const answer = await get<GeocoderAnswer>(url, { useCache: true });
     const place = answer?.response?.GeoObjectCollection?.featureMember?.[0]?.GeoObject;
-    if (!place?.name) return undefined;
+    if (!place?.name) return (await readStoredAddress(coordinate)) ?? undefined;
 
     const found = { address: [place.name, place.description].filter(Boolean).join(', '), name: place.name };
     await Promise.all([

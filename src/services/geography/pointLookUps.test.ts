@@ -37,6 +37,8 @@ test('an address is asked for once in a language, also across launches, and outl
   expect(await getYandexAddress(cankaya, spanish)).toBeUndefined();
   expect(await getYandexAddress(kadikoy, spanish)).toEqual(found);
   expect(await getYandexAddress(kadikoy, english)).toEqual(found);
+  sandbox().fail('/1.x', 504);
+  expect(await getYandexAddress(kadikoy, english)).toEqual(found);
 });
 
 test.each([

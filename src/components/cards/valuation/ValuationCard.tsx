@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { shareUrl } from '@/core/links';
-import { navigate } from '@/core/navigation';
+import { navigateOverWizard } from '@/core/navigation';
 import type { ValuationListItem } from '@/core/records/valuationList';
 import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
@@ -24,7 +24,7 @@ interface ValuationCardProps {
   animation?: boolean;
 }
 
-export const openValuation = ({ Id }: ValuationListItem) => navigate('ValuationDetail', { Id });
+export const openValuation = ({ Id }: ValuationListItem) => navigateOverWizard('ValuationDetail', { Id });
 
 export const valuationName = ({ Name, Id }: ValuationListItem) => Name || `#${Id}`;
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { ReadFailure, sharedStyles } from '@/components';
 import {
+  isSamePlace,
   type MapNavigation,
   useLanguageContext,
   useMapNavigation,
@@ -38,23 +39,16 @@ function showRegion({ Lat, Lon, Datalevel, ...alert }: ReceivedAlert, map: MapNa
 function useMapVisit() {
   const map = useMapNavigation();
   const readMap = useMapReader();
-  // The result is compared by identity. Each move makes new breadcrumbs, even to the same place. Only a map that is put
-  // back has the old ones again.
-  function shownPlace() {
-    const place = readMap().breadcrumbs.at(-1);
-    // A point's breadcrumb is replaced once the point has its name, but keeps the coordinate.
-    return place?.coordinate ?? place;
-  }
   const [leave, setLeave] = useState<() => void>();
   useEffect(() => leave, [leave]);
 
   return async (alert: ReceivedAlert, signal: AbortSignal) => {
     const start = readMap();
     if ((await showRegion(alert, map)) !== 'arrived' || start.breadcrumbs.length === 0) return;
-    const place = shownPlace();
+    const place = readMap().breadcrumbs.at(-1);
     function putBack() {
-      const { isLoading, polygonsLoaded } = readMap();
-      if (isLoading || !polygonsLoaded || shownPlace() !== place) return;
+      const { breadcrumbs, isLoading, polygonsLoaded } = readMap();
+      if (isLoading || !polygonsLoaded || !isSamePlace(breadcrumbs.at(-1), place)) return;
       map.showAgain(start);
       void storeBreadcrumbs(start.breadcrumbs);
     }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useModalManagerContext, useSearchContext, useUserContext } from '@/contexts';
 import { shareUrl } from '@/core/links';
-import { navigate } from '@/core/navigation';
+import { navigate, navigateOverWizard } from '@/core/navigation';
 import type { ValuationListItem } from '@/core/records/valuationList';
 import { shortcuts } from '@/platform/shortcuts';
 import type { PressedShortcut, ShortcutItem } from '@/platform/shortcuts/interface';
@@ -32,10 +32,10 @@ export function useShortcuts(valuations: readonly ValuationListItem[] | undefine
     if (shortcut && shortcut.type !== 'share') closePages();
     switch (shortcut?.type) {
       case 'valuationDetail':
-        if (shortcut.data.id) navigate('ValuationDetail', { Id: shortcut.data.id });
+        if (shortcut.data.id) navigateOverWizard('ValuationDetail', { Id: shortcut.data.id });
         return;
       case 'valuation':
-        navigate('ValuationType', {});
+        navigateOverWizard('ValuationType', {});
         return;
       case 'search':
         setIsModalVisible(true);

@@ -1,6 +1,6 @@
 import { useLanguageContext } from '@/contexts';
 import { agentName, avatarOrDefault } from '@/core/domain/agents';
-import { navigate } from '@/core/navigation';
+import { navigateOverWizard } from '@/core/navigation';
 import type { ConsultancyRequestRecord } from '@/core/records/consultancy';
 import { ConsultancyCard } from './ConsultancyCard';
 import { ownerProgress, textsWithoutAgent } from './ownerSide';
@@ -24,7 +24,7 @@ export function ConsultancyRequestCard({ item }: { item: ConsultancyRequestRecor
           subtitle={t.locale.assigned_agent}
           avatarUrl={avatarOrDefault(profile.AvatarUrl)}
           progress={progress}
-          onPress={() => navigate('AgentDetail', { item: agentId })}
+          onPress={() => navigateOverWizard('AgentDetail', { item: agentId })}
         />
       ) : (
         <Party title={t.locale[title]} subtitle={t.locale[subtitle]} />
