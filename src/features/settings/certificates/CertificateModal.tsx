@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FilePicker, Modal, NumberInput, TextInput, View } from '@/components';
+import { DatePicker, FilePicker, Modal, NumberInput, TextInput, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { UserCertificates } from '@/core/records/certificate';
 import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { addCertificate } from '../api';
-import { ChosenDateField } from './ChosenDateField';
 
 type DateName = 'certificateDate' | 'educationStartDate' | 'educationEndDate';
 
@@ -66,11 +65,13 @@ export function CertificateModal({ userId, isVisible, showing, onClose, onAdded 
   });
   const date = (name: DateName, label: string) => (
     <View style={styles.half}>
-      <ChosenDateField
+      <DatePicker
         label={label}
+        placeholder={t.locale.select_date}
         isRequired={name === 'certificateDate'}
         date={dates[name]}
         setDate={(value) => setDates({ ...dates, [name]: value })}
+        onClear={() => setDates({ ...dates, [name]: undefined })}
       />
     </View>
   );
