@@ -49,6 +49,9 @@ export function formatDate(serviceTime: ServiceTime): Date {
   return new Date(day ? `${day}T${time}${zone.replace(/(\d\d)(\d\d)$/, '$1:$2')}` : Number.NaN);
 }
 
+/** Whether the service has a date at all: one that was never set is missing or has the year 1. */
+export const isDateSet = (serviceTime: ServiceTime): boolean => formatDate(serviceTime).getUTCFullYear() > 1;
+
 /** A time of the service as a number to sort by. A missing time counts as the oldest. */
 export const serviceMilliseconds = (serviceTime: ServiceTime): number => formatDate(serviceTime).getTime() || 0;
 

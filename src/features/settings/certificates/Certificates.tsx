@@ -14,7 +14,7 @@ import {
   View,
 } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
-import { formatDate, formatDateString } from '@/core/format';
+import { formatDate, formatDateString, isDateSet } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import { showMessage } from '@/core/messages';
 import type { CertificateRecord, UserCertificates } from '@/core/records/certificate';
@@ -128,11 +128,8 @@ function CertificateRow({
   const { t, language } = useLanguageContext();
   const { id, url, description, educator, city, educationHour } = certificate;
   const title = certificate.title || t.locale.agent_certs_file;
-  // A date that was never set has the year 1.
-  const day = (serviceTime: string | null | undefined) => {
-    const date = formatDate(serviceTime);
-    return date.getUTCFullYear() > 1 ? formatDateString(date, language, SHORT_DATE) : '';
-  };
+  const day = (date: string | null | undefined) =>
+    isDateSet(date) ? formatDateString(formatDate(date), language, SHORT_DATE) : '';
   const issued = day(certificate.certificateDate);
   const period = [day(certificate.educationStartDate), day(certificate.educationEndDate)].filter(Boolean).join(' - ');
   const education = `${period} ${Number(educationHour) ? `(${educationHour} ${t.locale.hour})` : ''}`.trim();

@@ -1,12 +1,10 @@
-import { formatDate } from '@/core/format';
+import { formatDate, isDateSet } from '@/core/format';
 import type { CertificateRecord } from '@/core/records/certificate';
 import type { LanguageFile } from '@/locales';
 
-/** The date in the format of the device, whatever the app's language. A date that was never set has the year 1. */
-function dayOf(serviceTime: string | null | undefined) {
-  const date = formatDate(serviceTime);
-  return date.getUTCFullYear() > 1 ? date.toLocaleDateString() : '';
-}
+/** The date in the format of the device, whatever the app's language. */
+const dayOf = (serviceTime: string | null | undefined) =>
+  isDateSet(serviceTime) ? formatDate(serviceTime).toLocaleDateString() : '';
 
 /** The lines under a certificate's title. A line without data is an empty text. */
 export function certificateLines(t: LanguageFile, certificate: CertificateRecord) {

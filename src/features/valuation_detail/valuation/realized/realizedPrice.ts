@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { convertCurrency, formatDate, shownCurrency, symbolOf } from '@/core/format';
+import { convertCurrency, formatDate, isDateSet, shownCurrency, symbolOf } from '@/core/format';
 import type { PropertyRecord } from '@/core/records/property';
 import type { ValuationRecord } from '@/core/records/valuation';
 import { Currencies, type CurrencyRates } from '@/core/reference';
@@ -61,10 +61,9 @@ export function amountRules(subject: PriceSubject) {
   };
 }
 
-/** The day that was reported before, or else today. A date that was never set has the year 1. */
+/** The day that was reported before, or else today. */
 export function startingDate({ StatusChangeDate }: PropertyRecord, today: string): Date {
-  const isReported = Number.parseInt(StatusChangeDate ?? '', 10) > 1;
-  return dayjs(isReported ? StatusChangeDate : today).toDate();
+  return dayjs(isDateSet(StatusChangeDate) ? StatusChangeDate : today).toDate();
 }
 
 export function realizedPriceRequest(subject: PriceSubject, amount: number, date: Date): RealizedPriceRequest {
