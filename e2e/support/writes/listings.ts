@@ -57,13 +57,14 @@ export const listings: WriteGroup[] = [
       },
       {
         name: 'taking a heart back',
-        request: 'POST /Investment/FavoriteAddOrUpdateRange',
+        request: 'DELETE /Investment/DeleteFromFavorite',
         async open({ page }) {
           await list('Near the sea', false)(page).click();
           await dialog('Add Favorite')(page).getByRole('button', { name: 'Close' }).click();
         },
         submit: press('Remove Favorite'),
         success: { shows: shownButton('Add Favorite') },
+        ignoresBody: true,
       },
       {
         name: 'removing a card',

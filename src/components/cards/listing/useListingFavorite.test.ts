@@ -2,12 +2,15 @@ import { act, renderHook } from '@testing-library/react-native';
 import { haptics } from '@/platform/haptics';
 import { useListingFavorite } from './useListingFavorite';
 
-const mockUpdate = jest.fn<Promise<boolean>, [number[], string]>();
+const mockRemove = jest.fn<Promise<boolean>, [number, string]>();
 
 jest.mock('@/contexts', () => ({
   useUserContext: () => ({ isLogin: true }),
   useModalManagerContext: () => ({}),
-  useFavoritesContext: () => ({ isInFavorites: () => ({ isInList: true, lists: [{}] }), addOrUpdateRange: mockUpdate }),
+  useFavoritesContext: () => ({
+    isInFavorites: () => ({ isInList: true, lists: [{ id: 7 }] }),
+    removeFromFavorite: mockRemove,
+  }),
 }));
 
 test.each([
@@ -15,12 +18,13 @@ test.each([
   [false, []],
 ])('a removal that the service answers with %s is felt as %j', async (isRemoved, felt) => {
   const trigger = jest.spyOn(haptics, 'trigger').mockClear();
-  mockUpdate.mockResolvedValue(isRemoved);
+  mockRemove.mockResolvedValue(isRemoved);
   const { result } = renderHook(() => useListingFavorite({ TavorinId: 42 }));
 
   await act(result.current.toggle);
 
-  expect(mockUpdate).toHaveBeenLastCalledWith([], '42');
+  // Another device may have added the listing to a further list, which must keep it.
+  expect(mockRemove).toHaveBeenLastCalledWith(7, '42');
   expect(trigger.mock.calls).toEqual(felt);
   expect(result.current.isRemoving).toBe(false);
 });

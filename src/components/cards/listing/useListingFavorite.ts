@@ -11,19 +11,19 @@ import { haptics } from '@/platform/haptics';
  */
 export function useListingFavorite(listing: FavoriteCandidate) {
   const { isLogin } = useUserContext();
-  const { isInFavorites, addOrUpdateRange } = useFavoritesContext();
+  const { isInFavorites, removeFromFavorite } = useFavoritesContext();
   const { showFavoriteListActionSheet } = useModalManagerContext();
   // Each removal is tracked by its listing's id, because a recycled list row shows one listing after another.
   const removal = useWrite<string>('runsAlongside');
 
   const id = String(listing.TavorinId ?? '');
   const isRemoving = removal.isRunning(id);
-  // The lists drop the listing at once, but the heart stays filled until the service has confirmed the removal.
+  // The list drops the listing at once, but the heart stays filled until the service has confirmed the removal.
   const { isInList, lists } = isInFavorites(id);
   const isFavorite = isRemoving || isInList;
 
-  const remove = () =>
-    removal.run(() => addOrUpdateRange([], id), {
+  const removeFrom = (listId: number) =>
+    removal.run(() => removeFromFavorite(listId, id), {
       name: id,
       logLine: 'Favorite removal failed:',
       onDone: (isRemoved) => isRemoved && haptics.trigger('notificationSuccess'),
@@ -31,8 +31,9 @@ export function useListingFavorite(listing: FavoriteCandidate) {
 
   async function toggle() {
     if (isRemoving) return;
+    const [list, ...others] = lists;
     if (!isLogin) navigate('Login');
-    else if (lists.length === 1) await remove();
+    else if (list && others.length === 0) await removeFrom(list.id);
     else showFavoriteListActionSheet(listing);
   }
 
