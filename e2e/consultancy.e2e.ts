@@ -3,6 +3,7 @@ import { consultanciesStore, sampleRequests } from '@sandbox/data/consultancies'
 import { Level, samplePlace } from '@sandbox/geography';
 import type { Sandbox } from '@sandbox/index';
 import { agentCards, agentComments, openAgent, openAgents, showAgentTab } from './support/agents';
+import type { App } from './support/app';
 import { button, field, openSignIn, signIn } from './support/auth';
 import { confirmOn, leadSheet, openRequests, requestCard, requestCards, requestList } from './support/consultancy';
 import { chooseOption, setNumber } from './support/controls';
@@ -322,7 +323,8 @@ test('a pull on Home brings the requests that could not be read, and a failed on
   await expect(requestCards(home)).toHaveCount(1);
 });
 
-test("an agent's first request shows as they come back to the app", async ({ app, page, sandbox }) => {
+/** Opens the app for an agent who has no requests, and then gives them one. */
+async function receiveFirstRequest(app: App, page: Page, sandbox: Sandbox): Promise<void> {
   const requests = sandbox.state(consultanciesStore);
   const [first] = requests.splice(0);
   await app.open({ as: agent });
@@ -330,6 +332,10 @@ test("an agent's first request shows as they come back to the app", async ({ app
   await loadingEnds(page);
 
   if (first) requests.push(first);
+}
+
+test("an agent's first request shows as they come back to the app", async ({ app, page, sandbox }) => {
+  await receiveFirstRequest(app, page, sandbox);
   await page.clock.setSystemTime(Date.now() + 5 * 60_000);
   await returnToForeground(page);
   await expect(requestCards(page.getByTestId('home'))).toHaveCount(1);
@@ -337,13 +343,7 @@ test("an agent's first request shows as they come back to the app", async ({ app
 });
 
 test("an agent's first request shows once its push has been pressed", async ({ app, page, sandbox, device }) => {
-  const requests = sandbox.state(consultanciesStore);
-  const [first] = requests.splice(0);
-  await app.open({ as: agent });
-  await expect(page.getByTestId('drawer')).toContainText('Ilvar History');
-  await loadingEnds(page);
-
-  if (first) requests.push(first);
+  await receiveFirstRequest(app, page, sandbox);
   const customParams = Object.entries({ Id: '1', Key: '80', Value: 'first' }).map(([key, value]) => ({ key, value }));
   await device.emit('pushPress', { customParams });
   await expect(page.locator('iframe')).toHaveAttribute('src', /\/en\/lead\/first/);
