@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { convert } from '@sandbox/data/currencyRates';
 import { propertyById, requiredProperty, valuate } from '@sandbox/data/properties';
 import { samplePlace } from '@sandbox/geography';
+import { chartReadOut, lineChart, scrubTo } from './support/analysis';
 import { leadSheet } from './support/consultancy';
 import { numberField, setNumber, topWindow } from './support/controls';
 import { expect, sampleAccounts, test } from './support/fixtures';
@@ -214,6 +216,12 @@ test('the mode and the currency reload what depends on them', async ({ app, page
   await expect(mainPrice(page)).toContainText('$');
   await expectTrendThroughPrice();
   expect(sandbox.requestsTo('/tasinmaz')).toHaveLength(2);
+
+  const ownValues = page.getByRole('group', { name: 'Actual Value Change' });
+  const firstRent = convert(requiredProperty(sandbox.state, Id).history[0]?.RentValue ?? 0, 1, 2);
+  const lift = await scrubTo(lineChart(ownValues), 0.02);
+  await expect(chartReadOut(ownValues)).toContainText(`${Math.round(firstRent).toLocaleString('en-US')} $`);
+  await lift();
 
   await button(page, 'Share').click();
   await expect

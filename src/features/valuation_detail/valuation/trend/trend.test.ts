@@ -1,6 +1,5 @@
 import type { PropertyRecord } from '@/core/records/property';
 import { trendQueryOf } from './trendQuery';
-import { valueHistory } from './valueHistory';
 import { changeAt, valueSeries } from './valueSeries';
 
 test.each<[Partial<PropertyRecord>, buildYear: number, category: number, type: number, rooms: number]>([
@@ -67,24 +66,4 @@ test('nothing is drawn without the month, an area or a past', () => {
 test('a rise reads as one before the valuation, since it and in the forecast', () => {
   const series = { currencyId: 1, values: [50, 80, 100, 110], propertyIndex: 1, todayIndex: 2 };
   expect([0, 1, 2, 3].map((index) => changeAt(series, index).toFixed(2))).toEqual(['60.00', '0.00', '25.00', '9.09']);
-});
-
-test('the latest value is at the rate of today, and its change since the others at the rates of their months', () => {
-  const history = [
-    { Date: '2022-11-30', Value: 900 },
-    { Date: '2024-11-30', Value: 1000 },
-    { Date: '2025-01-10', Value: 1800 },
-  ].map((entry) => ({ ...entry, CurrencyId: 1, IsSelected: true }));
-  const past = [
-    { rateDate: '2024-11-01T00:00:00', eur: 10 },
-    { rateDate: '2025-01-01T00:00:00', eur: 15 },
-  ];
-  const shown = (known: typeof past) => {
-    const { points, currencyId } = valueHistory(history, false, 3, { today: { 1: 1, 3: 20 }, past: known }, 2025);
-    return [currencyId, ...points.map(({ value }) => value)];
-  };
-
-  expect(shown(past)).toEqual([3, 75, 90]);
-  expect(shown([])).toEqual([1, 900, 1000, 1800]);
-  expect(shown(past.map((month, index) => (index ? { ...month, eur: 0 } : month)))).toEqual([1, 900, 1000, 1800]);
 });
