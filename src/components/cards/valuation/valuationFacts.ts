@@ -6,7 +6,7 @@ import { squareMeters, ValuationType } from '@/core/reference';
 import { settings } from '@/core/settings';
 import type { TextKey } from '@/locales';
 
-const LAND_TYPES: number[] = Object.values(LandType);
+const LAND_TYPES: number[] = [LandType.Field, LandType.Vineyard];
 
 export function categoryKey({ PropertyCategory, Type }: ValuationListItem): TextKey {
   if (PropertyCategory === ValuationType.Housing) return 'valuation_res';

@@ -10,9 +10,9 @@ import { shareOf } from './ownershipShare';
 /** The category as a number. The service may send it as a text. */
 export const categoryOf = ({ PropertyCategory }: PropertyRecord) => Number(PropertyCategory);
 
-const LAND_TYPES: number[] = Object.values(LandType);
+const LAND_TYPES: number[] = [LandType.Field, LandType.Vineyard];
 
-/** Whether the property is a field, a vineyard or an olive grove, and not a plot for building. */
+/** Whether the property is a field or a vineyard. An olive grove counts as a plot. */
 export function isFarmland(property: PropertyRecord): boolean {
   return categoryOf(property) === ValuationType.LandPlot && LAND_TYPES.includes(Number(property.Type));
 }
