@@ -142,7 +142,7 @@ test('the filter narrows the query, and its eraser knows each kind', async ({ ap
   await page.getByTestId('analysis').getByRole('button', { name: 'Currency' }).click();
   await page.getByText('$ USD').click();
   await expect(chartReadOut(page)).toContainText('$');
-  await expect(chartReadOut(page)).toContainText('Condo For Sale');
+  await expect(chartReadOut(page)).toContainText('Residential For Sale');
 
   await analysisTab(page, 'Commercial').click();
   await openFilter(page);

@@ -186,7 +186,7 @@ test('the filter is reshaped by kind, applied on confirming, and erased to its f
   expect(searches(sandbox).at(-1)).not.toHaveProperty('Rooms');
 });
 
-test('what was chosen stays in another currency and the next day, whose listings show', async ({
+test('what was chosen stays the next day, whose listings show, but not in another currency', async ({
   app,
   page,
   sandbox,
@@ -195,14 +195,17 @@ test('what was chosen stays in another currency and the next day, whose listings
   await filterButton(page).click();
   await chooseOptions(topWindow(page), 'Room', ['2+1']);
   await applyFilter(page);
-  await page.getByTestId('analysis').getByRole('button', { name: 'Currency' }).click();
-  await page.getByText('$ USD').click();
-  await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ CurrencyId: '2', Rooms: '2v1' });
+  await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ Rooms: '2v1' });
 
   const EndDate = dayjs(searches(sandbox).at(-1)?.EndDate).add(1, 'day').format('YYYY-MM-DD');
   await page.clock.setSystemTime(Date.now() + 24 * 60 * 60_000);
   await returnToForeground(page);
   await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ EndDate, Rooms: '2v1' });
+
+  await page.getByTestId('analysis').getByRole('button', { name: 'Currency' }).click();
+  await page.getByText('$ USD').click();
+  await expect.poll(() => searches(sandbox).at(-1)).toMatchObject({ CurrencyId: '2', EndDate });
+  expect(searches(sandbox).at(-1)).not.toHaveProperty('Rooms');
 });
 
 test("opened with Home's wishes, the filter outlasts a look at a listing", async ({ app, page, sandbox }) => {

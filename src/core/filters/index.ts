@@ -6,4 +6,3 @@ export * from './roomTypes';
 export { copyFilterOptions, differsFromBaseline, type FilterChoice, withChoicesOf } from './selections';
 export * from './sets';
 export * from './signature';
-export { useAppliedFilter } from './useAppliedFilter';

@@ -63,21 +63,6 @@ export function withChoicesOf<Options extends FilterOptions>(options: Options, s
   return applySelectionsToOptions(options, extractSelections(source));
 }
 
-const isMoney = (set: FilterOptionSet) => set.type === 'numbertext' && set.options.some(({ currency }) => currency);
-
-/**
- * Returns a copy of the options with the choices made in `source`, except sums of money, which may be in another
- * currency. Used when the currency or the language has changed.
- */
-export function withChoicesButMoney<Options extends FilterOptions>(options: Options, source: FilterOptions): Options {
-  const kept = Object.entries(source).filter(([, set]) => !isMoney(set));
-  const copy = withChoicesOf(options, Object.fromEntries(kept));
-  // A set that is hidden by default is shown once the service has options for it. If `source` shows such a set, the
-  // copy shows it too.
-  for (const [key, set] of Object.entries(copy)) set.isHide &&= source[key]?.isHide;
-  return copy;
-}
-
 /** What is chosen in a set, as a text for comparisons. It does not depend on labels or on the order of choosing. */
 function askedOf(set: FilterOptionSet): string {
   switch (set.type) {

@@ -89,15 +89,8 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
   };
 }
 
-/**
- * The filter before the user changes it: homes for sale, listed within the last month. With another `kind` of property,
- * it has the sets for that kind.
- */
-export function initialComparableFilter(
-  t: LanguageFile,
-  subject: FilterSubject,
-  kind: OptionValue = ValuationType.Housing,
-): ComparableFilter {
+/** The filter before the user changes it: homes for sale, listed within the last month. */
+export function initialComparableFilter(t: LanguageFile, subject: FilterSubject): ComparableFilter {
   const { locale } = t;
   const { today, currency, countryId, homeListingActive, homeStartDate } = subject;
   const { room, roomCount, bathroom, area, price, site, usageStatus, credit, ...building } = listingSets(
@@ -115,8 +108,8 @@ export function initialComparableFilter(
     },
     divider2: dividerSet,
     type: singleSet(locale.layout_valuation_bb_list2, comparableTypeList(t), PriceType.Sale),
-    realEstate: singleSet(locale.comparable_table_property, comparableRealEstateList(t), kind),
-    category: categorySet(t, kind),
+    realEstate: singleSet(locale.comparable_table_property, comparableRealEstateList(t), ValuationType.Housing),
+    category: categorySet(t, ValuationType.Housing),
     divider6: dividerSet,
     room,
     roomCount,

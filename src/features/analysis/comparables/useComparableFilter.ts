@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useLanguageContext, useMapContext, useUserContext } from '@/contexts';
 import { useToday } from '@/core/device';
-import { useAppliedFilter } from '@/core/filters';
 import { useScreenParams } from '@/core/navigation';
 import { euroOption } from '@/core/options';
 import { isEqualObjects } from '@/core/text';
-import { type ComparableFilter, comparableFilterRules, initialComparableFilter } from './comparableFilter';
+import { useStateAbout } from '@/core/useStateAbout';
+import { comparableFilterRules } from './comparableFilter';
 
 /** In metres. */
 const DEFAULT_RADIUS = 150;
@@ -32,9 +32,9 @@ function useHomeWishes() {
 }
 
 /**
- * The applied filter. It starts afresh when the country or the home screen's settings change. Until the user chooses a
- * date range, the range ends today. While the filter is open, the range does not move on at midnight, since that would
- * undo what is being chosen.
+ * The applied filter. It starts afresh when the language, currency, country or the home screen's settings change. Until
+ * the user chooses a date range, the range ends today. While the filter is open, the range does not move on at midnight,
+ * since that would undo what is being chosen.
  */
 export function useComparableFilter(isOpen: boolean) {
   const { t, language } = useLanguageContext();
@@ -45,11 +45,8 @@ export function useComparableFilter(isOpen: boolean) {
   const subject = { today, currency: currency ?? euroOption, countryId: country?.id, ...wishes };
   const rules = comparableFilterRules(t, subject);
 
-  const [applied, setFilter] = useAppliedFilter({
-    subject: [country?.id, wishes],
-    notation: [language.value, currency?.value],
-    build: (last?: ComparableFilter) => initialComparableFilter(t, subject, last?.realEstate.selected?.value),
-  });
+  const scope = [language.value, currency?.value, country?.id, wishes];
+  const [applied, setFilter] = useStateAbout(scope, () => rules.defaults);
   const { date } = rules.defaults;
   const hasOwnDates = applied.date.selected?.value !== date.selected?.value;
 

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useLanguageContext, useMapContext, useUserContext } from '@/contexts';
-import { useAppliedFilter } from '@/core/filters';
 import { Countries, Levels } from '@/core/reference';
 import { useStateAbout } from '@/core/useStateAbout';
-import { getFilter, selectionOf, shapedForCategory, type TrendFilter } from './trendFilter';
+import { getFilter, selectionOf, type TrendFilter } from './trendFilter';
 import {
   createTrendTypeList,
   isLand,
@@ -39,8 +38,8 @@ function useSubTab() {
 }
 
 /**
- * The applied filter. It starts afresh when the kind, status, level or country changes, and when the user leaves the
- * trend tab.
+ * The applied filter. It starts afresh when the kind, status, level, country, currency or language changes, and when
+ * the user leaves the trend tab.
  */
 function useFilter(isActive: boolean, kind: RealEstate, status: TrendStatus) {
   const { t, language } = useLanguageContext();
@@ -48,20 +47,18 @@ function useFilter(isActive: boolean, kind: RealEstate, status: TrendStatus) {
   const { activeLevel, country } = useMapContext();
   const freshFilter = getFilter(t, { kind, status, countryId: country?.id, currency });
 
-  const subject = [isActive, kind, status, activeLevel, country?.id].join();
-  const notation = [currency?.value, language.value];
-  const [filter, applyFilter] = useAppliedFilter({ subject, notation, build: () => freshFilter });
-  const [confirmations, setConfirmations] = useStateAbout(subject, () => 0);
+  const scope = [isActive, kind, status, activeLevel, country?.id, currency?.value, language.value].join();
+  const [{ filter, confirmations }, setApplied] = useStateAbout(scope, () => ({
+    filter: freshFilter,
+    confirmations: 0,
+  }));
 
   return {
     freshFilter,
-    filter: shapedForCategory(filter),
-    /** Changes whenever the filter is confirmed, starts afresh or is in another currency or language. */
-    filterRevision: [subject, notation, confirmations].join(),
-    setFilter(next: TrendFilter) {
-      applyFilter(next);
-      setConfirmations(confirmations + 1);
-    },
+    filter,
+    /** Changes whenever the filter is confirmed or starts afresh. */
+    filterRevision: `${scope}/${confirmations}`,
+    setFilter: (next: TrendFilter) => setApplied({ filter: next, confirmations: confirmations + 1 }),
   };
 }
 
