@@ -170,7 +170,6 @@ test('what was found since shows when an alert is opened again, and nothing cove
   await expect.poll(() => sandbox.requestsTo('/alertlist').at(-1)?.status).toBeUndefined();
   await expect(alertCards(page)).toHaveCount(4);
   answer();
-  await returnToForeground(page);
   await expect(bell).toHaveCount(0);
 
   Object.assign(stored ?? {}, { matchIds: [newest, ...known], LastFound: true });
@@ -180,6 +179,7 @@ test('what was found since shows when an alert is opened again, and nothing cove
   await expect(matches).toHaveCount(0);
 
   Object.assign(stored ?? {}, { LastFound: true });
+  await page.clock.setSystemTime(Date.now() + 5 * 60_000);
   await returnToForeground(page);
   await expect(bell).toBeVisible();
 });

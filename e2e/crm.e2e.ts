@@ -111,6 +111,7 @@ test.describe('the hub', () => {
     }
 
     setAlertElsewhere(2);
+    await page.clock.setSystemTime(Date.now() + 5 * 60_000);
     await returnToForeground(page);
     await expect(button(page, alertsWith(2))).toBeAttached();
 

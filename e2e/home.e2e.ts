@@ -379,19 +379,23 @@ test('a deleted alert is gone, one with new matches rings, and a return without 
   await expect(cards).toHaveCount(others.length);
 
   for (const alert of alerts) alert.LastFound = alert.Name === others[0];
+  const reads = sandbox.requestsTo('/alertlist').length;
   const answer = sandbox.fail('/alertlist', 'stall');
+  // A short look at another app leads to no read, and a longer one to one.
+  await returnToForeground(page);
+  await page.clock.setSystemTime(Date.now() + 5 * 60_000);
   await returnToForeground(page);
   await expect.poll(() => sandbox.requestsTo('/alertlist').at(-1)?.status).toBeUndefined();
   await expect(cards).toHaveCount(others.length);
   answer();
-  await returnToForeground(page);
   await expect(cards.filter({ has: bell })).toContainText(others.slice(0, 1));
+  expect(sandbox.requestsTo('/alertlist')).toHaveLength(reads + 1);
 
   // The second read is the repetition of the first, which has failed.
-  const reads = sandbox.requestsTo('/alertlist').length;
   sandbox.fail('/alertlist', 'drop');
+  await page.clock.setSystemTime(Date.now() + 10 * 60_000);
   await returnToForeground(page);
-  await expect.poll(() => sandbox.requestsTo('/alertlist').length).toBeGreaterThan(reads + 1);
+  await expect.poll(() => sandbox.requestsTo('/alertlist').length).toBeGreaterThan(reads + 2);
   await expect(cards).toHaveCount(others.length);
   await expect(page.getByText('Network request failed')).toHaveCount(0, { timeout: 1 });
   await expect(page.getByRole('button', { name: 'Try Again' })).toHaveCount(0, { timeout: 1 });

@@ -51,6 +51,7 @@ export {
 } from './SplitScreenContext';
 export { type ThemeMenu, ThemeProvider, useThemeContext } from './ThemeContext';
 export { TimezoneProvider, useTimezoneContext } from './TimezoneContext';
+export { useComebackRead } from './useComebackRead';
 export { useOnSignOut } from './useOnSignOut';
 export { usePriceText } from './usePriceText';
 export type { SavedFields } from './user/recordOwner';

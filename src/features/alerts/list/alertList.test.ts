@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { useComebackRead } from '@/contexts';
 import { addParameters } from '@/core/http';
 import type { AlertListItem } from '@/core/records/alert';
 import { Levels } from '@/core/reference';
@@ -8,6 +8,8 @@ import { shownAlerts } from './alertRows';
 import { alertFilterQuery, newAlertFilter } from './listFilter';
 import { alertRegionQuery, type MapRegion } from './listQuery';
 import { useAlertRows } from './useAlertRows';
+
+jest.mock('@/contexts', () => ({ useUserContext: () => ({}), useComebackRead: jest.fn() }));
 
 const crumb = (id: number, level: Levels) => ({ id, label: '', level });
 const trail = {
@@ -61,7 +63,7 @@ test('a deleted alert is gone from the list, which stays while it is read again 
   await waitFor(() => expect(result.current.data).toHaveLength(2));
   act(() => {
     result.current.cardEvents.onDeleted(1);
-    for (const [, onChange] of jest.mocked(AppState.addEventListener).mock.calls) onChange('active');
+    void jest.mocked(useComebackRead).mock.lastCall?.[1]();
   });
   expect(result.current).toMatchObject({ data: [row(2)], isLoading: false });
   await waitFor(() => expect(result.current).toMatchObject({ data: [row(2)], hasFailed: true }));
