@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useEffect as mockUseEffect } from 'react';
-import { AppState } from 'react-native';
 import { useStore as mockUseStore } from '@/contexts/createStoreContext';
 import { createMapStore } from '@/contexts/map/mapStore';
 import { Levels } from '@/core/reference';
@@ -121,12 +120,10 @@ test('only the first page of a pull passes the cache by, and a newer query super
   expect([result.current.rows.length, mockMap.get().isThematicLoading]).toEqual([40, false]);
 });
 
-test('a new day brings every listed page afresh, once the app returns, and the list then goes on from there', async () => {
-  const addListener = jest.spyOn(AppState, 'addEventListener');
+test('a new day brings every listed page afresh, and the list then goes on from there', async () => {
   jest.useFakeTimers({ now: new Date('2025-03-20T23:59:00') });
   const { result, loadPage, scrollOn } = await mountList(95);
   await scrollOn();
-  await act(() => jest.advanceTimersByTimeAsync(120_000));
   expect(result.current.rows).toHaveLength(80);
 
   // A new record has moved the last row of the first page to the second.
@@ -135,7 +132,7 @@ test('a new day brings every listed page afresh, once the app returns, and the l
     rows: Array.from({ length: 40 }, (_, i) => first + i),
   });
   loadPage.mockClear().mockImplementationOnce(pageFrom(-1)).mockImplementationOnce(pageFrom(38));
-  await act(async () => addListener.mock.calls.map(([, listener]) => listener('active')));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(result.current.rows).toEqual(Array.from({ length: 79 }, (_, index) => index - 1));
   await scrollOn();
   const fresh = { clearCache: true, silent: true };

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type MarkerGroup, useMapContext } from '@/contexts';
-import { onForeground } from '@/core/device';
+import { useToday } from '@/core/device';
 import { Levels } from '@/core/reference';
 import { usePagedRequest } from '@/core/requests';
 import { type ListedPlace, listedPlace } from './listedPlace';
@@ -36,8 +36,8 @@ interface PlaceListOptions<Page extends PlacePage<unknown>> {
   /** What the query depends on besides the place, as plain data. When it changes, the first page is loaded again. */
   key: unknown;
   /**
-   * Plain data. When it changes, and when the app returns on a new day, the listed pages are loaded again, and the list
-   * stays as it is meanwhile.
+   * Plain data. When it changes, and on a new day, the listed pages are loaded again, and the list stays as it is
+   * meanwhile.
    */
   revision?: unknown;
   enabled?: boolean;
@@ -72,8 +72,6 @@ export interface PlaceListState<Row> {
   setRows(update: (rows: Row[]) => Row[]): void;
 }
 
-const readDay = () => new Date().toDateString();
-
 const rowsUpTo = (page: number, { rows }: PlacePage<unknown>) => (page - 1) * PAGE_SIZE + rows.length;
 
 /** Loads the records of the map's place for a main tab, page by page, and shows them on the map. */
@@ -87,10 +85,6 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
   const isPulled = useRef(false);
   /** Tells `load` what is listed. `load` can't read `rows` and `lastPage` itself, which are declared after it. */
   const listed = useRef({ hasRows: false, pageCount: 0 });
-  // Changes only when the app comes back, and not at midnight. Otherwise the rows would change while the user is
-  // reading them.
-  const [day, setDay] = useState(readDay);
-  useEffect(() => onForeground(() => setDay(readDay())), []);
 
   async function load(turn: number, signal: AbortSignal) {
     const isPull = isPulled.current;
@@ -131,7 +125,7 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
     ...request
   } = usePagedRequest(load, {
     key: [place, key],
-    revision: [revision, day],
+    revision: [revision, useToday()],
     enabled,
     idOf,
     onSuccess: ({ answer, page }) => onLoaded?.(answer, rowsUpTo(page, answer)),

@@ -1,27 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { onForeground } from '@/core/device';
+import { useToday } from '@/core/device';
 import { useLingering, usePagedRequest } from '@/core/requests';
 import { type AlertId, dropMatches, fetchMatches, onMatchesDropped, removeCachedMatches } from '../api';
 import { MatchOrder, shownMatches } from './matchRows';
-
-const readDay = () => new Date().toDateString();
 
 /**
  * An alert's matches. A search or a sort covers all of them, so it loads every remaining page. The rows are sorted only
  * when the last page has arrived or a page has failed, so that they don't move under the finger with each page. A
  * refresh keeps the search but ends the sort: the rows are then in the service's order, which the sort menu shows as
- * "Newest". When the app returns to the foreground on a new day, the first page is read again, and the list stays as it
- * is meanwhile.
+ * "Newest". On a new day the first page is read again, and the list stays as it is meanwhile.
  */
 export function useMatches(id: AlertId) {
   const [searchText, setSearchText] = useState('');
   const [sorting, setSorting] = useState<MatchOrder>();
   const order = sorting ?? MatchOrder.Newest;
 
-  const [day, setDay] = useState(readDay);
+  const today = useToday();
+  // The cache may still hold the answers of the day before. It has to be emptied before `usePagedRequest` asks again.
+  useEffect(() => removeCachedMatches(id), [id, today]);
   const paged = usePagedRequest((page, signal) => fetchMatches(id, page, signal), {
     idOf: ({ TavorinId }) => TavorinId,
-    revision: day,
+    revision: today,
   });
   const loaded = paged.isRefreshing ? [] : paged.rows;
 
@@ -40,13 +39,6 @@ export function useMatches(id: AlertId) {
 
   const onDropped = useEffectEvent((droppedId: AlertId) => String(droppedId) === String(id) && reload());
   useEffect(() => onMatchesDropped((droppedId) => onDropped(droppedId)), []);
-
-  const onReturn = useEffectEvent(() => {
-    if (readDay() === day) return;
-    removeCachedMatches(id);
-    setDay(readDay());
-  });
-  useEffect(() => onForeground(() => onReturn()), []);
 
   return {
     rows: shownMatches(loaded, searchText, isSorting ? undefined : sorting),
