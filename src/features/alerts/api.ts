@@ -74,6 +74,7 @@ export function deleteAlert(id: number) {
 const matchesUrl = (id: AlertId) => withQuery(endpoints.alert.filterMatch, { alertid: id, itemsize: MATCHES_PER_PAGE });
 
 interface MatchesPage extends Page<ComparableRecord> {
+  page: number;
   /** The alert has been deleted. */
   isGone: boolean;
 }
@@ -94,7 +95,7 @@ export async function fetchMatches(id: AlertId, page: number, signal: AbortSigna
 
   const rows = rowsWith('TavorinId', answer.Data);
   const hasMore = rows.length > 0 && page * MATCHES_PER_PAGE < (answer.ItemCount ?? 0);
-  return { rows, hasMore, isGone: answer === GONE };
+  return { rows, page, hasMore, isGone: answer === GONE };
 }
 
 const droppedMatches = createListeners<AlertId>();

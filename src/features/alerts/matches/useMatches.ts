@@ -4,11 +4,13 @@ import { useLingering, usePagedRequest } from '@/core/requests';
 import { type AlertId, dropMatches, fetchMatches, onMatchesDropped, removeCachedMatches } from '../api';
 import { MatchOrder, shownMatches } from './matchRows';
 
+const MOST_PAGES = 10;
+
 /**
- * An alert's matches. A search or a sort covers all of them, so it loads every remaining page. The rows are sorted only
- * when the last page has arrived or a page has failed, so that they don't move under the finger with each page. A
- * refresh keeps the search but ends the sort: the rows are then in the service's order, which the sort menu shows as
- * "Newest". On a new day the first page is read again, and the list stays as it is meanwhile.
+ * An alert's matches. A search or a sort loads the remaining pages, up to ten in all, and none after that. The rows are
+ * sorted only when the last of these has arrived or a page has failed, so that they don't move under the finger with
+ * each page. A refresh keeps the search but ends the sort: the rows are then in the service's order, which the sort menu
+ * shows as "Newest". On a new day the first page is read again, and the list stays as it is meanwhile.
  */
 export function useMatches(id: AlertId) {
   const [searchText, setSearchText] = useState('');
@@ -26,7 +28,8 @@ export function useMatches(id: AlertId) {
 
   const { lastPage, isLoadingMore, hasNextPageFailed, loadMore } = paged;
   const isReadingFirst = paged.isLoading || paged.isRefreshing;
-  const lacksRows = (searchText !== '' || sorting !== undefined) && paged.hasMore && !hasNextPageFailed;
+  const isNarrowed = searchText !== '' || sorting !== undefined;
+  const lacksRows = isNarrowed && paged.hasMore && (lastPage?.page ?? 0) < MOST_PAGES && !hasNextPageFailed;
   const isSorting = sorting !== undefined && lacksRows;
   useEffect(() => {
     if (lacksRows && !isReadingFirst && !isLoadingMore) void loadMore();
@@ -44,7 +47,7 @@ export function useMatches(id: AlertId) {
     rows: shownMatches(loaded, searchText, isSorting ? undefined : sorting),
     isLoading: useLingering(isReadingFirst || isLoadingMore || lacksRows),
     isRefreshing: paged.isRefreshing,
-    loadMore,
+    loadMore: isNarrowed && !hasNextPageFailed ? undefined : loadMore,
     hasFailed: paged.hasFailed,
     isGone: lastPage?.isGone,
     hasNextPageFailed,
