@@ -6,15 +6,20 @@ import { removeAllCache, setStorageItem, TOKEN_KEY } from '@/core/storage';
 import { type AddressQuery, searchAddress } from './api';
 import { searchBbox } from './searchArea';
 
+const show = jest.fn();
+
 const search = (text: string, query: Partial<AddressQuery> = {}) =>
-  searchAddress({
-    text,
-    language: languageList[0],
-    countryId: Countries.Turkey,
-    bbox: searchBbox([]),
-    userId: undefined,
-    ...query,
-  });
+  searchAddress(
+    {
+      text,
+      language: languageList[0],
+      countryId: Countries.Turkey,
+      bbox: searchBbox([]),
+      userId: undefined,
+      ...query,
+    },
+    show,
+  );
 
 test('places come before agents, and those before at most two of the own valuations', async () => {
   await setStorageItem(TOKEN_KEY, JSON.stringify(sandbox().signIn(sampleAccounts.owner)));
@@ -104,6 +109,7 @@ test('a street of the city shown does not hide the city that it is named after',
   sandbox().answer('/1.x', found, { times: 1 });
 
   const { results } = await search('Ankara', { bbox: '28,40.8~29.9,41.6' });
+  expect(show).toHaveBeenLastCalledWith({ hasFailed: false, results: [expect.objectContaining({ type: 'address' })] });
   expect(results.slice(0, 2)).toMatchObject([
     { type: 'city', name: 'Ankara' },
     { type: 'address', name: 'Ankara Caddesi' },

@@ -14,6 +14,8 @@ function renderQuery() {
 
   return {
     result,
+    show: (index: number, name: string) =>
+      act(() => search.mock.calls[index]?.[1]({ results: [{ name, id: 0 }], hasFailed: false })),
     asked: () => search.mock.calls.map(([{ text }]) => text),
     answer: (index: number, ...names: string[]) =>
       act(async () => answers[index]?.({ results: names.map((name) => ({ name, id: 0 })), hasFailed: false })),
@@ -50,13 +52,16 @@ test('only the text as it stands counts as not found', async () => {
 });
 
 test('the search key asks at once and only once, and the answer that it supersedes is dropped', async () => {
-  const { result, asked, type, answer } = renderQuery();
+  const { result, asked, type, show, answer } = renderQuery();
 
   await type('Moda', 100);
   act(() => void result.current.submit());
   await act(() => jest.advanceTimersByTimeAsync(600));
   await type('M', 0);
   act(() => void result.current.submit());
+  show(1, 'first of the newer');
+  show(0, 'first of the older');
+  expect(result.current).toMatchObject({ isLoading: true, results: [{ name: 'first of the newer' }] });
   await answer(1, 'newer');
   await answer(0, 'older');
 

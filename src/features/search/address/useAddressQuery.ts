@@ -41,7 +41,7 @@ export function useAddressQuery() {
       bbox: searchBbox(cityPolygon),
       userId: user?.information.id.value,
     };
-    return request.run((signal) => searchAddress(query, signal), {
+    return request.run((signal) => searchAddress(query, (part) => signal.aborted || setFound(part), signal), {
       onAnswer: (answer) => setFound({ ...answer, wanted }),
       onError(error) {
         logRequestFailure(error);
