@@ -104,13 +104,13 @@ test('sections show as they arrive, whatever becomes of the others', async ({
   await expect(section(page, 'valuations')).not.toContainText('Garden House');
 });
 
-test("what is nearby waits for the first position, and the user's own things do not", async ({
+test("what is nearby waits a little for the first position, and the user's own things do not", async ({
   app,
   page,
   sandbox,
   device,
 }) => {
-  const nearby = ['/investment/search', '/comparablesearch', '/dynamictrend'];
+  const asked = () => sandbox.requestsTo('/investment/search').map(({ query }) => query.Level);
   await app.open({
     as: sampleAccounts.owner,
     ...startAt(samplePlace('cankaya', Level.County)),
@@ -121,13 +121,19 @@ test("what is nearby waits for the first position, and the user's own things do 
   for (const name of ['trends', 'investments']) {
     await expect(section(page, name).getByTestId('skeleton')).toBeVisible();
   }
-  expect(nearby.flatMap((path) => sandbox.requestsTo(path))).toEqual([]);
+  // The device goes on looking for twenty seconds.
+  const heading = section(page, 'investments').getByRole('link');
+  await expect(heading).toContainText('Ankara/Çankaya', { timeout: 10_000 });
 
   await device.write('satellites', { areInView: true });
   await expect(section(page, 'trends')).toContainText('Kadıköy');
-  await expect(section(page, 'investments').getByRole('link')).toContainText('Kadıköy');
-  expect(sandbox.requestsTo('/investment/search')[0]?.query.Level).toBe('3');
+  await expect(heading).toContainText('Kadıköy');
+  expect(asked()).toEqual(['2', '3']);
   expect(sandbox.requestsTo('/tasinmazliste')).toHaveLength(1);
+
+  await app.restart();
+  await expect(heading).toContainText('Kadıköy');
+  expect(asked()).toEqual(['2', '3', '3']);
 });
 
 test("without a position, what is nearby is the map's, and follows it once Home is in front again", async ({
@@ -255,6 +261,11 @@ test('a pull follows the device to its new place, and after a refusal reloads th
   await device.write('permissions', { location: 'granted' });
   await page.getByTestId('location-banner').click();
   await expect(page.getByTestId('location-banner')).toBeHidden();
+
+  await device.write('satellites', { areInView: false });
+  await pull();
+  await expect(page.getByTestId('pull-to-refresh')).toBeVisible();
+  await expect(title).toContainText('Çankaya', { timeout: 10_000 });
 });
 
 test("the owners' listings open where the device is, with their radius, and a slow link leads nowhere else", async ({

@@ -5,6 +5,9 @@ import { useIsScreenCovered, watchFront } from '@/core/navigation';
 import { setStorageItem } from '@/core/storage';
 import { useSections } from './useSections';
 
+/** How long a pull waits for the device's position before the sections load about its last place. */
+const LONGEST_WAIT_MS = 6000;
+
 /** The breadcrumbs of a city are the world, the country and the city itself. */
 const CRUMBS_OF_A_CITY = 3;
 
@@ -36,8 +39,10 @@ export function useDashboard() {
   }
 
   async function runLocation({ isAskedFor = true, isStillHere = watchUser() } = {}) {
-    const position = await locate({ isAskedFor });
+    const search = locate({ isAskedFor });
+    await withDeadline(search, LONGEST_WAIT_MS).catch(() => {});
     setIsPaused(false);
+    const position = await search;
 
     await setStorageItem('isPermissionsLocation', 'true').catch(() => {});
     // The map goes to the device's city only if it shows the world, a country or a city. It stays at a smaller place,
