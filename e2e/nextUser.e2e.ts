@@ -137,7 +137,7 @@ test('a user who comes back finds her searches, and the next one meets nothing o
     await expect(searchBar(page)).toHaveText(/İstanbul, Kadıköy, Caferağa/);
     await expectNothingOfHers(page);
     expect(JSON.stringify(await device.read('shortcuts'))).not.toContain(hers.valuation);
-    await expect.poll(() => pendingReminders(app)).toHaveLength(1);
+    expect(await pendingReminders(app)).toEqual([]);
   });
 
   await test.step('every tab', async () => {

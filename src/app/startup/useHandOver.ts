@@ -6,8 +6,6 @@ import { Levels } from '@/core/reference';
 import { getStorageItem, LAST_USER_KEY, removeAllCache, setStorageItem } from '@/core/storage';
 import { forgetAppleProfiles } from '@/features/auth/providers/appleProfile';
 import { forgetSearches } from '@/features/search';
-import { scheduleUpcomingReminders } from '@/services/calendar';
-import { setUserDisabled } from '@/services/calendar/reminders';
 import { forgetStoredAddress } from '@/services/geography';
 import { onAccountDeleted } from '@/services/signOutEvent';
 import { forgetUnsentNotes } from '@/services/unsentNotes';
@@ -17,8 +15,8 @@ const ADDRESS_LEVELS: readonly Levels[] = [Levels.Block, Levels.Parcel, Levels.P
 
 /**
  * Searches, unsent notes, the map's place and the tabs' filters are kept after a sign-out, in case the same user comes
- * back. This hook clears them when somebody else signs in, no matter how or how long ago the last sign-in ended, and
- * switches the calendar's reminders on again. When the account is deleted, it clears them at once.
+ * back. This hook clears them when somebody else signs in, no matter how or how long ago the last sign-in ended. When
+ * the account is deleted, it clears them at once.
  */
 export function useHandOver(): void {
   const userId = useUserContext().user?.information.id.value;
@@ -58,12 +56,7 @@ export function useHandOver(): void {
     const lastId = await getStorageItem(LAST_USER_KEY);
     if (lastId === id) return;
 
-    if (lastId !== null) {
-      await clearTraces();
-      // The last user may have switched reminders off. The new user would then miss appointments without knowing why.
-      await setUserDisabled(false);
-      void scheduleUpcomingReminders();
-    }
+    if (lastId !== null) await clearTraces();
     await setStorageItem(LAST_USER_KEY, id);
   });
 
