@@ -215,19 +215,17 @@ test.describe('a contact’s detail', () => {
     await expect.poll(() => stored(sandbox, 'Burak')?.RecordId).toBe('device-8');
   });
 
-  test('gives its new type and name to the cards of its valuations, and leaves them when it is unfollowed', async ({
+  test('shows its new type and name on the cards of valuations when they are next read, and leaves them when it is unfollowed', async ({
     app,
     page,
+    sandbox,
   }) => {
     await openHub(app, 'contact', { as: agent, device: contactsAllowed });
-    await mainTab(page, 'Valuations').click();
-    const listed = valuationCard(page.getByTestId('valuations'), 'Plaza Office');
-    await expect(listed).toContainText('Hakan Tunç');
-
-    await mainTab(page, 'CRM').click();
     await openContact(page, 'Hakan Tunç', 'value');
-    const office = valuationCard(contactDetail(page), 'Plaza Office');
-    await expect(office).toContainText('Hakan Tunç');
+    await expect(valuationCard(contactDetail(page), 'Plaza Office')).toContainText('Hakan Tunç');
+    const reads = () => sandbox.requestsTo('/tasinmazliste').length;
+    const earlier = reads();
+
     await contactTab(page, 'contact').click();
     await selectField(page, 'Contact Type').click();
     await page.getByRole('checkbox', { name: 'Business Partner' }).click();
@@ -235,13 +233,17 @@ test.describe('a contact’s detail', () => {
     await button(page, 'Ok').click();
     await expect(page.getByText('Contact updated successfully')).toBeVisible();
     await contactTab(page, 'value').click();
-    await expect(office).toContainText('S | Hakan Tunç');
-
     await pressDialAction(page, 'Edit Contact');
     await saveContactForm(page, { 'Last Name': 'Tan' });
-    await expect(office).toContainText('S | Hakan Tan');
+    await expect(contactDetail(page).getByRole('heading', { name: 'Hakan Tan' })).toBeVisible();
+    expect(reads()).toBe(earlier);
 
-    await contactTab(page, 'contact').click();
+    await button(page, 'Back').click();
+    await mainTab(page, 'Valuations').click();
+    const listed = valuationCard(page.getByTestId('valuations'), 'Plaza Office');
+    await expect(listed).toContainText('S | Hakan Tan');
+    await mainTab(page, 'CRM').click();
+    await openContact(page, 'Hakan Tan', 'contact');
     await button(page, 'Stop Following').click();
     await button(page, 'Yes').click();
     await expect(page.getByText('Unfollowed Hakan Tan')).toBeVisible();

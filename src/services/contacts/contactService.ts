@@ -3,7 +3,6 @@ import type { ContactRecord } from '@/core/records/contact';
 import { addressBook } from '@/platform/addressBook';
 import type { DeviceContact } from '@/platform/addressBook/interface';
 import { createTaskQueue } from '@/platform/taskQueue';
-import { announceValuationsChanged } from '../valuationList';
 import { addContacts, deleteContacts, fetchFollowedContacts, getContactDetail, putContact } from './api';
 import {
   type ChunkedSyncResult,
@@ -155,12 +154,7 @@ export class ContactService {
         const edited = { ...latest, ...changes };
         if (changes.Types) edited.Types = mergeTypes(latest.Types, opened.Types, changes.Types);
         if (changes.Note !== undefined) edited.Note = this.mergeNote(opened.Id, latest.Note, opened.Note, changes.Note);
-        if (opened.Id > 0) {
-          const updated = await this.put(edited, signal, silent);
-          // The cards of valuations show the names and types of their contacts.
-          if ('Name' in changes || 'Surname' in changes || 'Types' in changes) announceValuationsChanged();
-          return updated;
-        }
+        if (opened.Id > 0) return this.put(edited, signal, silent);
         if (!entry) throw new Error('The address book no longer has this contact.');
         return edited;
       }),
