@@ -145,7 +145,7 @@ test.each([
   expect(calendar.initialEventForm).toMatchObject({
     startDate,
     endDate,
-    alarms: [10, 0],
+    alarms: [0, 10],
     calendarCategory: 'PORTFOLIO',
   });
 });

@@ -53,10 +53,8 @@ export interface EventForm {
   /** "YYYY-MM-DDTHH:mm:00". The form is opened with times in the device's zone, and returns times in `timezone`. */
   startDate: string;
   endDate: string;
-  /** Minutes before the start. */
+  /** Minutes before the start, the smallest first. The form returns the same list unless the user chooses an alarm. */
   alarms: number[];
-  /** The user has chosen an alarm in this form. Choosing the one that was already selected counts too. */
-  isAlarmChosen?: boolean;
   location: string;
   url: string;
   /** When the form is opened without a category, it chooses one. */

@@ -196,10 +196,9 @@ describe('writes', () => {
     ]);
 
     const shown = { ...unchanged, ...getStorageEvents()[0] };
-    const again = { ...shown, alarms: [...shown.alarms], isAlarmChosen: true };
+    const again = { ...shown, alarms: [...shown.alarms] };
     expect(await api.updateEvent(id, again, shown)).toMatchObject({ data: { isMerged: false } });
     expect(deviceEvents()).toMatchObject([{ alarms: meeting.alarms, url: moved.url }]);
-    expect(getStorageEvents()[0]).not.toHaveProperty('isAlarmChosen');
   });
 
   test("an event that was made a whole day there gets its own alarms back with a time, and a whole record's always", async () => {

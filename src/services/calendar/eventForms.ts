@@ -31,8 +31,8 @@ export function completeEventForm(given: Partial<EventForm>, day: string): Event
     notes: '',
     location: '',
     url: '',
-    alarms: [10, 0],
     ...given,
+    alarms: [...new Set(given.alarms ?? [0, 10])].sort((a, b) => a - b),
     startDate,
     endDate: given.endDate || anHourAfter(startDate),
     timezone,
@@ -76,7 +76,7 @@ export const toOpenedRecord = (form: EventForm): EventRecord => {
 
 /** What saving a form writes. */
 export function toEventRecord(form: EventForm): EventRecord {
-  const { title, startDate, endDate, location, url, alarms, isAlarmChosen, timezone, timezoneInfo } = form;
+  const { title, startDate, endDate, location, url, alarms, timezone, timezoneInfo } = form;
   return {
     title,
     notes: extractUserNotes(form.notes),
@@ -85,7 +85,6 @@ export function toEventRecord(form: EventForm): EventRecord {
     location,
     url,
     alarms,
-    ...(isAlarmChosen && { isAlarmChosen }),
     calendarCategory: form.calendarCategory ?? DEFAULT_CATEGORY,
     contactId: form.contactId ? String(form.contactId) : undefined,
     contactRecordId: form.contactRecordId || undefined,

@@ -1,8 +1,8 @@
 import type { SelectOption } from '@/core/options';
 import type { LanguageFile } from '@/locales';
 
-// An event's alarms are given in minutes before its start. The form sorts them when it opens, the smallest number
-// first. Its single alarm field shows and edits the second alarm, or the first if there is only one.
+// An event's alarms are given in minutes before its start. The form gets them sorted, the smallest number first.
+// Its single alarm field shows and edits the second alarm, or the first if there is only one.
 
 const OFF = -1;
 
@@ -17,8 +17,6 @@ export const alarmOptionList = ({ locale }: LanguageFile): SelectOption<number>[
   { value: 120, label: locale.two_hours_before },
   { value: 1440, label: locale.one_day_before },
 ];
-
-export const orderedAlarms = (alarms: readonly number[]) => [...new Set(alarms)].sort((a, b) => a - b);
 
 export const shownAlarm = (alarms: readonly number[]) => alarms[1] ?? alarms[0] ?? OFF;
 

@@ -6,7 +6,6 @@ import type { LanguageFile } from '@/locales';
 import { DEFAULT_CATEGORY, extractUserNotes, toDayText } from '@/services/calendar';
 import { createEventTimezone, toInstant, toStoredTime, toWallClock } from '@/services/calendar/timezones';
 import { dayOf, isAllDay, LAST_MINUTE, MORNING, type Span, spanOf, timeOn } from '../dayMinutes';
-import { orderedAlarms } from './alarms';
 import { contactDetailsOf, generateEventNotes, generateEventTitle } from './generatedTexts';
 
 /** The form while it is being filled in. Its times are in the device's zone, even if the event has another zone. */
@@ -33,7 +32,7 @@ export function openDraft(form: EventForm, { isEditing, currentCategory, t }: Sh
     ...form,
     calendarCategory,
     title: isEditing || form.title ? form.title : generateEventTitle(null, calendarCategory, t),
-    alarms: orderedAlarms(isEditing || form.alarms.length > 0 ? form.alarms : [15, 0]),
+    alarms: isEditing || form.alarms.length > 0 ? form.alarms : [0, 15],
     isEditing,
     contact: null,
     isAllDay: isAllDay({ start: form.startDate, end: form.endDate }),

@@ -165,7 +165,7 @@ export function AlarmSection({ draft: { alarms }, change }: DraftProps) {
         placeholder={t.locale.select_second_alert}
         options={options}
         selected={options.find(({ value }) => value === shownAlarm(alarms))}
-        setSelected={({ value }) => change({ alarms: withShownAlarm(alarms, value), isAlarmChosen: true })}
+        setSelected={({ value }) => change({ alarms: withShownAlarm(alarms, value) })}
       />
     </CreateEventFormSection>
   );

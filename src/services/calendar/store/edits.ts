@@ -14,10 +14,7 @@ const parts: readonly { fields: readonly (keyof EventRecord)[]; textOf: (event: 
   { fields: ['notes'], textOf: ({ notes }) => extractUserNotes(notes) },
   { fields: ['location'], textOf: ({ location }) => location },
   { fields: ['url'], textOf: ({ url }) => url },
-  {
-    fields: ['alarms'],
-    textOf: ({ alarms, isAlarmChosen }) => [...alarms].sort((a, b) => a - b).join() + (isAlarmChosen ? ' chosen' : ''),
-  },
+  { fields: ['alarms'], textOf: ({ alarms }) => [...alarms].sort((a, b) => a - b).join() },
   { fields: ['calendarCategory'], textOf: ({ calendarCategory }) => calendarCategory },
   { fields: ['contactId', 'contactRecordId'], textOf: ({ contactId = '' }) => String(contactId) },
   {
@@ -35,5 +32,7 @@ export function layEditOver(latest: StoredCalendarEvent | undefined, record: Eve
   if (!latest || !opened) return { edited: record, isMerged: false };
   const untouched = parts.filter(({ textOf }) => textOf(record) === textOf(opened)).flatMap(({ fields }) => fields);
   const edited: EventRecord = { ...record, ...Object.fromEntries(untouched.map((field) => [field, latest[field]])) };
+  // A new list means that the user has chosen an alarm. It is written even if the form had shown the same one.
+  if (record.alarms !== opened.alarms) edited.alarms = record.alarms;
   return { edited, isMerged: parts.some(({ textOf }) => textOf(latest) !== textOf(opened)) };
 }

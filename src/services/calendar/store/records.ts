@@ -16,8 +16,6 @@ export interface EventRecord {
   url: string;
   /** Minutes before the start. */
   alarms: number[];
-  /** Writes the alarms even if they are those that the event had. This is not stored. */
-  isAlarmChosen?: boolean;
   calendarCategory: CalendarCategory;
   contactId?: string | number;
   contactRecordId?: string;

@@ -15,7 +15,7 @@ import { asOnDevice, isInStep } from './takeOver';
 
 // Each write goes to the device, then to the store, then to the reminders, and throws when one of the first two fails.
 
-function newCopy({ isAlarmChosen, ...record }: EventRecord): StoredCalendarEvent {
+function newCopy(record: EventRecord): StoredCalendarEvent {
   if (!record.startDate || !record.endDate) throw new Error('Start date and end date are required');
   const now = new Date().toISOString();
   return { ...record, eventId: '', createdAt: now, updatedAt: now, lastSyncedAt: now };
