@@ -338,11 +338,7 @@ test('an account in pounds, which the app does not show, opens its settings', as
   await expect(shownButton(page, 'Currency')).toContainText('₺ TRY');
 });
 
-test('a certificate is uploaded with only the dates that were chosen, viewed and deleted', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a certificate is uploaded with all its dates, viewed and deleted', async ({ app, page, sandbox }) => {
   await app.open({ as: agent });
   await openSettings(page, 'Profile', 'Certificates', 'Add Certificate');
   const chooser = page.waitForEvent('filechooser');
@@ -350,19 +346,14 @@ test('a certificate is uploaded with only the dates that were chosen, viewed and
   const buffer = Buffer.from(await makePdf({ title: 'Diploma', sections: [] }));
   await (await chooser).setFiles({ name: 'diploma.pdf', mimeType: 'application/pdf', buffer });
   await page.getByRole('textbox', { name: 'Certificate Title' }).fill('Appraisal');
+  const picker = page.getByRole('alertdialog');
+  await shownButton(page, 'Date').click();
+  await picker.locator('input').fill('2015-06-20');
+  await picker.getByRole('button', { name: 'Ok' }).click();
   await shownButton(page, 'Ok').click();
-  const alert = page.getByRole('alertdialog');
-  await expect(alert).toContainText('Please fill the missing fields');
-  await alert.getByRole('button', { name: 'Ok' }).click();
-  for (const name of ['Date', 'End of Education']) {
-    await shownButton(page, name).click();
-    await alert.locator('input').fill('2015-06-20');
-    await alert.getByRole('button', { name: 'Ok' }).click();
-  }
-  await shownButton(page, 'Clear').click();
-  await shownButton(page, 'Ok').click();
+  // The dates of the education are today's, unless the user chooses others.
   await expect(page.getByTestId('certificate').filter({ hasText: 'Appraisal' })).toHaveText(
-    /^\W*Appraisal\W*6.20.2015\W*$/,
+    /^\W*Appraisal\W*6.20.2015\W*(\d+.\d+.\d{4}) - \1\W*$/,
   );
 
   await shownButton(page, 'Appraisal').click();

@@ -136,7 +136,8 @@ export const profileRoutes = [
     const certificates = ownCertificates(call);
     for (const added of call.body.require('userId').records('userCertificateList')) {
       const id = Math.max(0, ...certificates.map((certificate) => Number(certificate.id) || 0)) + 1;
-      certificates.push({ ...added.as<CertificateRecord>('url', 'title', 'certificateDate'), id });
+      const dates = ['certificateDate', 'educationStartDate', 'educationEndDate'] as const;
+      certificates.push({ ...added.as<CertificateRecord>('url', 'title', ...dates), id });
     }
     return { userId: call.user().information.id, certificates };
   }),

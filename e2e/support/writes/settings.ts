@@ -52,7 +52,6 @@ const certificate = (title: string, name: string, request: Write['request']): Wr
   async open({ page }) {
     await press('Add Certificate', 'Certificate File')({ page });
     await page.getByText('File loaded').waitFor();
-    await pressAndAnswer('Date', 'Ok')({ page });
   },
   typed: { 'Certificate Title': title },
   submit: press('Ok'),

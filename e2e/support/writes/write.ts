@@ -72,7 +72,7 @@ export const press =
 export const answerAlert = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
 
-export const pressAndAnswer = (name: string | RegExp, answer: string) => async (scene: Pick<Scene, 'page'>) => {
+export const pressAndAnswer = (name: string | RegExp, answer: string) => async (scene: Scene) => {
   await press(name)(scene);
   await answerAlert(scene.page, answer);
 };

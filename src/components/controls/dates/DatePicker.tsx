@@ -13,12 +13,9 @@ interface DatePickerProps extends Partial<Pick<DateTimePickerProps, 'mode' | 'mi
   label?: string;
   isRequired?: boolean;
   iconRight?: IconName;
-  /** Without a date, the field shows the placeholder, or the present if there is no placeholder. */
+  /** Without a date, the field shows the present. */
   date?: Date | null;
-  placeholder?: string;
   setDate: (date: Date) => void;
-  /** Called by the clear button, which an optional field shows in place of its icon while it has a date. */
-  onClear?: () => void;
   showTime?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -29,9 +26,7 @@ export function DatePicker({
   isRequired,
   iconRight = 'calendar',
   date,
-  placeholder,
   setDate,
-  onClear,
   showTime = false,
   contentContainerStyle,
   mode,
@@ -40,21 +35,16 @@ export function DatePicker({
   const { theme } = useThemeContext();
   const { t, language } = useLanguageContext();
   const [isOpen, setIsOpen] = useState(false);
-  const write = showTime ? formatDateTimeString : formatDateString;
   const value = date ?? new Date();
-  const clear = date && !isRequired ? onClear : undefined;
 
   return (
     <>
       <TextInput
         label={label}
-        placeholder={placeholder}
-        value={date || !placeholder ? write(value, language) : undefined}
+        value={(showTime ? formatDateTimeString : formatDateString)(value, language)}
         isRequired={isRequired}
         triggerRequired={!date}
-        iconRight={clear ? 'close-circle' : iconRight}
-        iconRightOnPress={clear}
-        iconRightLabel={t.locale.clear}
+        iconRight={iconRight}
         avoidKeyboard
         onPress={() => setIsOpen(true)}
         style={sharedStyles.textAlignCenter}

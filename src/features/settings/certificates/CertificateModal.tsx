@@ -7,8 +7,6 @@ import { useWrite } from '@/core/requests';
 import { dialogs } from '@/platform/dialogs';
 import { addCertificate } from '../api';
 
-type DateName = 'certificateDate' | 'educationStartDate' | 'educationEndDate';
-
 interface CertificateModalProps {
   userId: string;
   isVisible: boolean;
@@ -30,20 +28,24 @@ export function CertificateModal({ userId, isVisible, showing, onClose, onAdded 
   const { t, language } = useLanguageContext();
   const [file, setFile] = useState<string>();
   const [texts, setTexts] = useState({ title: '', description: '', educator: '', city: '' });
-  const [dates, setDates] = useState<Partial<Record<DateName, Date>>>({});
+  const [dates, setDates] = useState(() => ({
+    certificateDate: new Date(),
+    educationStartDate: new Date(),
+    educationEndDate: new Date(),
+  }));
   const [educationHour, setEducationHour] = useState<string | undefined>('0');
   const { isRunning, run } = useWrite<number>('runsAlongside');
 
   function onSubmit() {
-    if (!texts.title || !file || !dates.certificateDate) {
+    if (!texts.title || !file) {
       dialogs.alert('', t.locale.p_filldata, [{ text: t.locale.ok }], { userInterfaceStyle: theme });
       return;
     }
     const details = {
       ...texts,
       certificateDate: dates.certificateDate.toISOString(),
-      educationStartDate: dates.educationStartDate?.toISOString(),
-      educationEndDate: dates.educationEndDate?.toISOString(),
+      educationStartDate: dates.educationStartDate.toISOString(),
+      educationEndDate: dates.educationEndDate.toISOString(),
       educationHour,
     };
     void run((_, step) => addCertificate(userId, file, details, language, step), {
@@ -63,16 +65,9 @@ export function CertificateModal({ userId, isVisible, showing, onClose, onAdded 
     value: texts[name],
     onChangeText: (value: string) => setTexts({ ...texts, [name]: value }),
   });
-  const date = (name: DateName, label: string) => (
+  const date = (name: keyof typeof dates, label: string) => (
     <View style={styles.half}>
-      <DatePicker
-        label={label}
-        placeholder={t.locale.select_date}
-        isRequired={name === 'certificateDate'}
-        date={dates[name]}
-        setDate={(value) => setDates({ ...dates, [name]: value })}
-        onClear={() => setDates({ ...dates, [name]: undefined })}
-      />
+      <DatePicker label={label} date={dates[name]} setDate={(value) => setDates({ ...dates, [name]: value })} />
     </View>
   );
 
