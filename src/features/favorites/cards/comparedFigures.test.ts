@@ -14,6 +14,25 @@ test('the best of a list: ties all win, zeros never do, except a new building', 
   expect(marks.map((flags) => [...flags])).toEqual([['BuildingAge', 'Price'], ['Price', 'Area'], []]);
 });
 
+test('sales are compared with sales, and rents with rents', () => {
+  const display = { currency: null, rates: null, locale: 'en-US' };
+  const cards = [
+    { RealtyPrice: 5_000_000, PropertyPriceTypeId: 1 },
+    { RealtyPrice: 4_000_000, PropertyPriceTypeId: 1 },
+    { RealtyPrice: 30_000, PropertyPriceTypeId: 2 },
+    { RealtyPrice: 20_000, propertyPriceType: 2 },
+  ].flatMap((listing) => toFavoriteItemCard({ TavorinId: 1, ...listing }, display) ?? []);
+  const marked = (shown: typeof cards) => bestOfList(shown).map((flags) => flags.has('Price'));
+
+  expect(marked(cards)).toEqual([false, true, false, true]);
+  expect(marked(cards.slice(0, 3))).toEqual([false, true, false]);
+  const [, sale = {}, rent = {}, lowerRent = {}] = cards;
+  expect([createComparisonData(rent, sale), createComparisonData(lowerRent, rent)].map((flags) => [...flags])).toEqual([
+    [],
+    ['Price'],
+  ]);
+});
+
 test.each([
   [{ InvestmentScore: 60, Price: 5 }, { InvestmentScore: 60, Price: 6 }, ['Price']],
   [{ Room: 2, BuildingAge: 1 }, {}, ['Room']],

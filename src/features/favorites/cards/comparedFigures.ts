@@ -19,7 +19,7 @@ const BETTER = {
 export type Figure = keyof typeof BETTER;
 /** The figures in which a card leads. */
 export type ComparisonFlags = ReadonlySet<Figure>;
-type Figures = Partial<Pick<FavoriteItemCard, Figure>>;
+type Figures = Partial<Pick<FavoriteItemCard, Figure | 'isForRent'>>;
 
 const isFigure = (name: string): name is Figure => name in BETTER;
 const FIGURES = Object.keys(BETTER).filter(isFigure);
@@ -34,12 +34,21 @@ function merit(card: Figures, figure: Figure): number | undefined {
   return BETTER[figure] === 'higher' ? value : -value;
 }
 
-/** For each card, the figures in which no other beats it. Ties mark every card concerned. */
+/** A price is compared only with others of its kind: a month's rent with rents, and a sale with sales. */
+const canCompare = (figure: Figure, a: Figures, b: Figures) =>
+  a.isForRent === b.isForRent || (figure !== 'Price' && figure !== 'PricePerSquareMeter');
+
+/**
+ * For each card, the figures in which no other beats it. Ties mark every card concerned. The only rent among sales marks
+ * none.
+ */
 export function bestOfList(cards: readonly Figures[]): ComparisonFlags[] {
-  const best = new Map(
-    FIGURES.map((figure) => [figure, Math.max(...cards.flatMap((card) => merit(card, figure) ?? []))]),
-  );
-  return cards.map((card) => new Set(FIGURES.filter((figure) => merit(card, figure) === best.get(figure))));
+  function isBest(card: Figures, figure: Figure) {
+    const own = merit(card, figure);
+    const rivals = cards.filter((other) => other !== card && canCompare(figure, card, other));
+    return own !== undefined && rivals.length > 0 && rivals.every((rival) => own >= (merit(rival, figure) ?? own));
+  }
+  return cards.map((card) => new Set(FIGURES.filter((figure) => isBest(card, figure))));
 }
 
 /**
@@ -51,7 +60,7 @@ export function createComparisonData(a: Figures, b: Figures): ComparisonFlags {
     FIGURES.filter((figure) => {
       const own = merit(a, figure);
       const other = merit(b, figure) ?? (BETTER[figure] === 'higher' ? 0 : Number.POSITIVE_INFINITY);
-      return own !== undefined && own > other;
+      return own !== undefined && own > other && canCompare(figure, a, b);
     }),
   );
 }

@@ -1,3 +1,4 @@
+import { PriceType } from '@/core/domain/listings';
 import { amountDigits, exchange, numberFormatter } from '@/core/format';
 import { type CurrencyOption, findCurrency, liraOption } from '@/core/options';
 import type { ComparableDetailRecord } from '@/core/records/listing';
@@ -19,6 +20,8 @@ export interface FavoriteItemCard {
    */
   Price?: number;
   PricePerSquareMeter?: number;
+  /** The price is a month's rent. */
+  isForRent: boolean;
   Area?: number;
   BuildingAge?: number;
   Room?: number;
@@ -72,6 +75,7 @@ export function toFavoriteItemCard(listing: ComparableDetailRecord, display: Dis
     FormattedPricePerSquareMeter: listing.UnitPrice ? `${unitPrice.text}/${squareMeters}` : '',
     Price: price.value,
     PricePerSquareMeter: unitPrice.value,
+    isForRent: [listing.PropertyPriceTypeId, listing.propertyPriceType].includes(PriceType.Rent),
     Area: listing.Area ?? undefined,
     BuildingAge: BuildYear ? new Date().getFullYear() - BuildYear : undefined,
     Room: listing.Room ?? undefined,
