@@ -156,14 +156,14 @@ test('the next day, a page that was left open shows the latest value, and meanwh
   await expect(detailTabs(page).filter({ hasText: 'Value Change' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a trend that cannot be read again the next day stays on show, below the failure', async ({
+test("a warehouse's trend stays on show, below the failure, if it cannot be read again the next day", async ({
   app,
   page,
   sandbox,
   expectErrors,
 }) => {
   expectErrors(REFUSED);
-  await openValuation(app, sandbox, 'Garden House');
+  await openValuation(app, sandbox, 'Konak Warehouse');
   await showTab(page, 'Value Change');
   const readOut = page.getByTestId('chart-read-out').first();
   await expect(readOut).toBeVisible();

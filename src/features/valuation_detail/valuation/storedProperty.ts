@@ -18,7 +18,7 @@ export function isFarmland(property: PropertyRecord): boolean {
 }
 
 /** The square metres that a price is divided by. A shop is measured by its ground floor. */
-export function areaOf(property: PropertyRecord): number {
+function areaOf(property: PropertyRecord): number {
   const isShop = categoryOf(property) === ValuationType.Commercial && Number(property.Type) === CommercialType.Shop;
   return isShop ? Math.trunc(property.GroundFloorClosedArea ?? 0) : (property.Area ?? 0);
 }
