@@ -1,4 +1,5 @@
 import { expect, test } from './support/fixtures';
+import { boxOf } from './support/gestures';
 
 test('the tab bar underlines the chosen tab, brings it into view and fades the edge that hides more', async ({
   app,
@@ -24,6 +25,19 @@ test('the tab bar underlines the chosen tab, brings it into view and fades the e
   await expect.poll(async () => Math.round((await tab('Comparable listings').boundingBox())?.x ?? 0)).toBe(50);
   await expect.poll(() => underlineInsets('Comparable listings')).toBe(true);
   await expect(page.getByTestId('edge-fade-left')).toBeVisible();
+});
+
+test("a bar chart's numbers stand in the high bars, and on top of the low ones", async ({ app, page }) => {
+  await app.openGallery('TabsAndBars');
+  const footOf = async (bar: string) => {
+    const { y, height } = await boxOf(page.getByRole('img', { name: bar }).getByText('ppl.'));
+    return y + height;
+  };
+  const [high, low, zero] = [await footOf('20-29 years'), await footOf('50-59 years'), await footOf('60-69 years')];
+
+  // The scale ends at 27,000 people, which is 224 points high.
+  expect(Math.round(zero - low)).toBe(Math.round((9400 / 27_000) * 224));
+  expect(high).toBeGreaterThan(zero);
 });
 
 test('a menu runs its entry, and a long press copies markdown without its markup', async ({ app, page, context }) => {
