@@ -47,6 +47,8 @@ test('one request draws a county, and serves the tables and the map', async ({ a
   await chooseOption(page, 'Analysis', 'TRY/EUR');
   await expect(page.getByTestId('exchange-rates')).toContainText('Today45.00');
 
+  await analysisTab(page, 'Annual Changes').click();
+  await expect(chartReadOut(page)).toHaveText(/^[^%]+%[^%]+$/);
   await analysisTab(page, 'Yield').click();
   await expect(chartReadOut(page)).toContainText(/\d\.\d%/);
   expect(await device.stored('trendKey')).toBe('Yield');
