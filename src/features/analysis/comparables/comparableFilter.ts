@@ -68,7 +68,6 @@ function shapedForKind(filter: ComparableFilter, t: LanguageFile, countryId: num
 
   return {
     ...filter,
-    type: shown('type', isHousing || isLand),
     room: shown('room', hasRoomTypes),
     roomCount: {
       ...shown('roomCount', !isLand && !hasRoomTypes),

@@ -70,7 +70,7 @@ describe('the query', () => {
     };
     const sentFor = (kind: ValuationType) => sent({ filter: withVisibleChoices(withKind(filter, kind), initial) });
 
-    expect(sentFor(ValuationType.Commercial)).toMatchObject({ PropertyCategory: 2, PropertyPriceType: PriceType.Sale });
+    expect(sentFor(ValuationType.Commercial)).toMatchObject({ PropertyCategory: 2, PropertyPriceType: PriceType.Rent });
     expect(sentFor(ValuationType.Commercial)).not.toHaveProperty('Rooms');
     expect(sentFor(ValuationType.LandPlot)).toMatchObject({ PropertyType: 5, PropertyPriceType: PriceType.Rent });
     expect(sentFor(ValuationType.LandPlot)).not.toHaveProperty('Attributes');
@@ -85,7 +85,7 @@ describe('the query', () => {
 test.each([
   [ValuationType.Housing, Countries.Turkey, 'roomCount'],
   [ValuationType.Housing, Countries.Spain, 'room'],
-  [ValuationType.Commercial, Countries.Turkey, 'type room duplex site'],
+  [ValuationType.Commercial, Countries.Turkey, 'room duplex site'],
   [ValuationType.LandPlot, Countries.Spain, 'room roomCount divider3 year floor duplex heatType site usageStatus'],
 ])('the kind %i in the country %i hides: %s', (kind, countryId, hidden) => {
   const filter = withKind(withKind(initial, ValuationType.LandPlot), kind, countryId);
