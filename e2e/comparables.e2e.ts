@@ -103,6 +103,48 @@ test.describe('beside the map', () => {
     await expect(listingCards(analysisList(page)).filter({ hasText: 'Latest' })).toBeInViewport();
   });
 
+  test('a search reads the other pages, says when one fails, and the map shows what it has found', async ({
+    app,
+    page,
+    sandbox,
+    expectErrors,
+  }) => {
+    expectErrors(/Failed to load resource/, /Error fetching comparable/);
+    const answerWith = (Title: string, options = {}) => {
+      const place = { Latitude: 40.9887, Longtitude: 29.0365 };
+      const Data = Array.from({ length: 40 }, (_, at) => ({ TavorinId: `${Title}${at}`, Title, ...(at ? {} : place) }));
+      sandbox.answer(SEARCH, { Data, ItemCount: 200, TotalCount: 200 }, options);
+    };
+    answerWith('Near', { times: 1 });
+    sandbox.fail(SEARCH, 500, { times: 1 });
+    answerWith('Near', { times: 1 });
+    answerWith('Between', { times: 1 });
+    answerWith('Wanted');
+    await openComparables(app);
+    const pin = (name: string) => mainMap(page).getByRole('button', { name });
+    await expect(pin('Near')).toBeVisible();
+
+    const search = page.getByTestId('analysis').getByRole('searchbox');
+    await search.fill('wanted');
+    const retry = page.getByRole('button', { name: 'Try Again' });
+    await expect(retry).toBeVisible();
+    await expect(page.getByText(/couldn't find/)).toHaveCount(0);
+    expect(searches(sandbox)).toHaveLength(2);
+    await retry.click();
+    await expect(listingCards(analysisList(page)).first()).toContainText('Wanted');
+    await expect(pin('Wanted')).toBeVisible();
+    await expect(pin('Between').or(pin('Near'))).toHaveCount(0);
+    expect(
+      searches(sandbox)
+        .map(({ ActivePageNumber }) => ActivePageNumber)
+        .join(''),
+    ).toBe('1212345');
+
+    await search.fill('');
+    await expect(pin('Near')).toBeVisible();
+    await expect(pin('Wanted')).toHaveCount(0);
+  });
+
   test('a drawn polygon is searched in place of the circle, and its corners may lie on the pins', async ({
     app,
     page,

@@ -6,7 +6,6 @@ import { useQueryRadius } from '../query/useQueryRadius';
 import { AnalysisList } from '../screen/AnalysisList';
 import type { AnalysisChoices } from '../screen/choices';
 import { comparableQuery } from './api';
-import { withTitle } from './comparablePages';
 import { useComparableFilter } from './useComparableFilter';
 import { useComparables } from './useComparables';
 
@@ -22,21 +21,20 @@ export function Comparable({ comparables: choices }: AnalysisChoices) {
 
   const query = comparableQuery({ place, filter, radius, source, currencyId: currency?.value });
   const { progress, rows, hasMore, hasNextPageFailed, loadMore } = useComparables(query, choices);
-  const shown = withTitle(rows, choices.searchText);
 
   return (
     <>
       <AnalysisList
         progress={progress}
         paging={{ hasNextPageFailed, loadMore }}
-        data={shown}
+        data={rows}
         keyExtractor={({ TavorinId }) => String(TavorinId)}
         renderItem={({ item }) => (
           <View style={sharedStyles.marginBottom10}>
             <ComparableCard item={item} isComparableCard listMode {...selectionProps(item)} />
           </View>
         )}
-        isEnd={!hasMore || shown.length === 0}
+        isEnd={!hasMore || rows.length === 0}
         onEndReached={loadMore}
         onEndReachedThreshold={0.1}
         loadingComponent={<ShimmerPlaceholder theme="valuationCard" length={20} />}
