@@ -75,6 +75,28 @@ test('the filter narrows the list, and another kind keeps only the choices about
   });
 });
 
+test("Home's heading opens all the valuations that it counts, whatever was chosen in the list before", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const list = await openList(app, 'valuations', undefined, { as: owner });
+  const lastQuery = () => sandbox.requestsTo(LIST).at(-1)?.query;
+  await list.getByRole('tab', { name: 'Commercial' }).click();
+  await applyFilter(page, list, () => chooseOption(page, 'Contact Assignment', 'Not Assigned'));
+  await expect.poll(lastQuery).toMatchObject({ PropertyCategory: '2', HasContact: 'false' });
+
+  await mainTab(page, 'Home').click();
+  const count = propertiesOf(sandbox.state, owner.id).length;
+  await page
+    .getByTestId('home-valuations')
+    .getByRole('link', { name: `(${count})` })
+    .click();
+  await expect(list.getByRole('tab', { name: 'All' })).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(lastQuery).toMatchObject({ DataLevel: '10', ItemSize: '40', PropertyCategory: '0' });
+  expect(lastQuery()).not.toHaveProperty('HasContact');
+});
+
 test("a deleted valuation leaves the app's icon and Home", async ({ app, page, device }) => {
   const list = await openList(app, 'valuations', undefined, { as: owner });
   const onIcon = async () =>

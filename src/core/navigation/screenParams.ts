@@ -8,6 +8,12 @@ type NoParams = Record<never, never>;
 /** An id from the app is a number; the same id from a link or a push message is a text. */
 type Id = number | string;
 
+/** A list that keeps what the user has chosen in it, such as a filter. */
+interface ListParams {
+  /** When "See all" was pressed, in milliseconds. Each press clears the choices, which would hide some of the rows. */
+  seeAllAt?: number;
+}
+
 export interface AnalysisRouteParams {
   activeTab?: 'trend' | 'demography' | 'vote' | 'comparable';
   realEstateType?: string;
@@ -51,8 +57,8 @@ export interface ComparableDetailParams {
 /** Every screen of the app with its route parameters. */
 export type ScreenParams = {
   Home: { fromSellerLead?: boolean };
-  Valuations: NoParams;
-  Investment: NoParams;
+  Valuations: ListParams;
+  Investment: ListParams;
 
   AI: { status?: 'last' | 'new' | 'history'; type?: string; item?: ChatThreadRecord };
   IlvarSettings: NoParams;

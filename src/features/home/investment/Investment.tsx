@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AnimatedActionButton, ComparableCard, PlaceList, sharedStyles, useTabActions } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { investmentTabList } from '@/core/actions';
 import { addEventTools, userParameters } from '@/core/analytics';
+import { useScreenParams } from '@/core/navigation';
 import { bottomTab } from '@/core/options';
+import { useStateAbout } from '@/core/useStateAbout';
 import { MainHeader } from '@/features/search';
 import { BY_INVESTMENT_SCORE, orderOptions } from './investmentFilter';
 import { useInvestmentFilter } from './useInvestmentFilter';
@@ -16,8 +18,9 @@ export function Investment() {
   const { colors } = useThemeContext();
   const { user, isLogin, location } = useUserContext();
   const actions = useTabActions('investment');
-  const [sort, setSort] = useState(BY_INVESTMENT_SCORE);
-  const [filter, setFilter] = useInvestmentFilter();
+  const { seeAllAt } = useScreenParams('Investment');
+  const [sort, setSort] = useStateAbout(seeAllAt, () => BY_INVESTMENT_SCORE);
+  const [filter, setFilter] = useInvestmentFilter(seeAllAt);
   const list = useInvestments(filter, sort);
 
   const reportView = useEffectEvent(() => addEventTools('investment_list_view', userParameters(user)));

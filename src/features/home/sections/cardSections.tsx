@@ -65,7 +65,7 @@ export function InvestmentList({ found, isLoading }: WidenedListProps<Comparable
     <Section
       testID="home-investments"
       title={headingAt(t, t.locale.home_investment, found?.displayLevel)}
-      onSeeAll={() => showAt(found?.queryLevel, () => navigate('Investment'))}
+      onSeeAll={() => showAt(found?.queryLevel, () => navigate('Investment', { seeAllAt: Date.now() }))}
       isLeaving={isBusy}
       isLoading={isLoading}
       skeleton={propertySkeleton}
@@ -114,7 +114,7 @@ export function MyValuations({ myValuations, isLoading }: MyValuationsProps) {
       onSeeAll={() =>
         trip.start(
           () => goToWorld({ doNotStore: true }),
-          () => navigate('Valuations'),
+          () => navigate('Valuations', { seeAllAt: Date.now() }),
         )
       }
       isLeaving={trip.isBusy}

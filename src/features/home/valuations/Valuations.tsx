@@ -1,11 +1,12 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { AnimatedActionButton, PlaceList, sharedStyles, useTabActions, ValuationCard } from '@/components';
 import { useLanguageContext, useMapContext, useOnSignOut, useThemeContext, useUserContext } from '@/contexts';
 import { valuationTabList } from '@/core/actions';
 import { PriceType } from '@/core/domain/listings';
 import { showMessage } from '@/core/messages';
+import { useScreenParams } from '@/core/navigation';
 import { bottomTab } from '@/core/options';
+import { useStateAbout } from '@/core/useStateAbout';
 import { FilterContactField } from '@/features/contacts';
 import { MainHeader } from '@/features/search';
 import { valuationsRealEstateList } from './options';
@@ -20,7 +21,8 @@ export function Valuations() {
   const { country } = useMapContext();
   const actions = useTabActions('valuation');
 
-  const [choices, setChoices] = useState(NOTHING_CHOSEN);
+  const { seeAllAt } = useScreenParams('Valuations');
+  const [choices, setChoices] = useStateAbout(seeAllAt, () => NOTHING_CHOSEN);
   useOnSignOut(() => setChoices(NOTHING_CHOSEN));
 
   const { kind } = choices;
