@@ -90,6 +90,33 @@ test('the order, and a minimum price in dollars, reach the service converted', a
   await expect(selectField(topWindow(page), 'Source')).toContainText('All');
 });
 
+test('a room type that the next place lacks shows in the filter, until "See all" on Home clears it', async ({
+  app,
+  page,
+  sandbox,
+  device,
+}) => {
+  const list = await openList(app, 'investments', samplePlace('kadikoy'));
+  const lastQuery = () => tabQueries(sandbox).at(-1);
+  await list.getByRole('tab', { name: 'Price', exact: true }).click();
+  await list.getByRole('button', { name: 'Filter' }).click();
+  await chooseOptions(topWindow(page), 'Room', ['4+2']);
+  await topWindow(page).getByRole('button', { name: 'Ok' }).click();
+
+  await device.write('position', samplePoints.cankaya);
+  await page.getByRole('button', { name: 'My location' }).last().click();
+  await expect.poll(lastQuery).toMatchObject({ CityId: '6', Rooms: '4v2', Sort: '4' });
+  await list.getByRole('button', { name: 'Filter' }).click();
+  await expect(selectField(topWindow(page), 'Room')).toBeEnabled();
+  await expect(selectField(topWindow(page), 'Room')).toContainText('4+2');
+  await topWindow(page).getByRole('button', { name: 'Ok' }).click();
+
+  await mainTab(page, 'Home').click();
+  await page.getByTestId('home-investments').getByRole('link').click();
+  await expect.poll(lastQuery).toMatchObject({ CityId: '6', Sort: '11' });
+  expect(lastQuery()).not.toHaveProperty('Rooms');
+});
+
 test("a price bound that was sent in the wrong currency is sent again in the place's", async ({
   app,
   page,

@@ -23,8 +23,8 @@ test("the defaults have no room choices and no bounds, and the screen's model ke
   expect(filter).toMatchObject({ room: { selected: [twoRooms] }, price: { options: [{ value: '500' }] } });
 });
 
-test("the service's lists alone decide which room rows show, and choices stay", () => {
-  expect(withRoomLists(filter, { Rooms: [twoRooms], BathRooms: [] })).toMatchObject({
+test("the service's lists decide which room rows show, and choices stay", () => {
+  expect(withRoomLists(filter, { Rooms: [twoRooms], BathRooms: [] }, false)).toMatchObject({
     room: { options: [twoRooms], selected: [twoRooms], isHide: false },
     bathroom: { options: [], isHide: true },
   });

@@ -46,12 +46,21 @@ export function withVisibleChoices<Options extends FilterOptions>(options: Optio
   return copy;
 }
 
-/** Puts the service's options into the room sets. A set for which the service has no options is hidden. */
-export function withRoomLists<Options extends FilterOptions>(options: Options, lists: RoomTypeOptions): Options {
+/**
+ * Puts the service's options into the room sets. With `keepsChoices`, a set also offers what is chosen in it, which may
+ * come from another place. A set without options is hidden.
+ */
+export function withRoomLists<Options extends FilterOptions>(
+  options: Options,
+  lists: RoomTypeOptions,
+  keepsChoices: boolean,
+): Options {
   return Object.entries(ROOM_SETS).reduce((result, [key, listName]) => {
     const [set, list] = [result[key], lists[listName]];
     if (!set || set.type) return result;
-    return withSet(result, key, { ...set, options: list, isHide: list.length === 0, isDisable: false });
+    const chosen = keepsChoices ? [set.selected ?? []].flat() : [];
+    const offered = [...list, ...chosen.filter((choice) => !list.some(({ value }) => value === choice.value))];
+    return withSet(result, key, { ...set, options: offered, isHide: offered.length === 0, isDisable: false });
   }, options);
 }
 

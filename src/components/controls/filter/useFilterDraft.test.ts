@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { multipleSet, type RoomTypeOptions, singleSet } from '@/core/filters';
-import { useFilterDraft } from './useFilterDraft';
+import { type FilterRules, useFilterDraft } from './useFilterDraft';
 import { useRoomLists } from './useRoomLists';
 
 jest.mock('./useRoomLists');
@@ -16,7 +16,11 @@ const applied: typeof defaults = {
 function renderDraft() {
   const offer = (lists?: RoomTypeOptions) => jest.mocked(useRoomLists).mockReturnValue({ lists, isLoading: !lists });
   offer();
-  const { result, rerender } = renderHook(() => useFilterDraft(applied, undefined, { defaults }));
+  const rules: FilterRules<typeof defaults> = {
+    defaults,
+    roomKind: ({ category }) => ({ PropertyCategory: 1, PropertyType: category.selected?.value, Source: 2 }),
+  };
+  const { result, rerender } = renderHook(() => useFilterDraft(applied, undefined, rules));
 
   return {
     result,
@@ -28,23 +32,30 @@ function renderDraft() {
   };
 }
 
-test('reopening keeps the applied rooms that are still offered', () => {
+test('reopening shows the applied rooms, also at a place that lacks them', () => {
   const { result, rooms, answer } = renderDraft();
   expect(rooms()).toEqual([twoRooms, threeRooms]);
 
-  answer(twoRooms);
-  expect([rooms(), result.current.hasChanges]).toEqual([[twoRooms], true]);
+  for (const offered of [[twoRooms], []]) {
+    answer(...offered);
+    expect([rooms(), result.current.hasChanges]).toEqual([[twoRooms, threeRooms], true]);
+    expect(result.current.options.room).toMatchObject({ options: [twoRooms, threeRooms], isHide: false });
+  }
 
   act(() => result.current.erase());
   expect([rooms(), result.current.hasChanges]).toEqual([[], false]);
 });
 
-test('a hidden row loses its choice for good, and the eraser still follows the others', () => {
+test('another kind without rooms hides their row, which loses its choice for good', () => {
   const { result, rooms, answer } = renderDraft();
-  answer();
-  expect([rooms(), result.current.hasChanges]).toEqual([[], false]);
+  const selectKind = (selected: typeof flat) =>
+    act(() => result.current.select('category', { ...defaults.category, selected }));
 
-  act(() => result.current.select('category', { ...defaults.category, selected: house }));
+  selectKind(house);
+  answer();
+  expect([rooms(), result.current.options.room.isHide, result.current.hasChanges]).toEqual([[], true, true]);
+
+  selectKind(flat);
   answer(twoRooms);
-  expect([rooms(), result.current.hasChanges]).toEqual([[], true]);
+  expect([rooms(), result.current.hasChanges]).toEqual([[], false]);
 });

@@ -8,6 +8,7 @@ import {
   getInitialFilterState,
   storeInitialFilterState,
 } from '@/core/filters';
+import { isEqualObjects } from '@/core/text';
 import type { PairType } from '../number/numberRules';
 import {
   MAX_RADIUS,
@@ -69,13 +70,17 @@ function firstOpening<Options extends FilterOptions>(options: Options, radius: n
 
 /** This is a separate hook so that React Compiler keeps its result while only the radius changes. */
 function useShownOptions<Options extends FilterOptions>(
+  applied: Options,
   edited: Options,
   defaults: Options,
   roomKind: FilterRules<Options>['roomKind'],
 ) {
   const hasRoomSets = Object.keys(ROOM_SETS).some((key) => key in edited);
-  const { lists, isLoading } = useRoomLists(hasRoomSets ? roomKind?.(edited) : undefined);
-  const options = withVisibleChoices(lists ? withRoomLists(edited, lists) : edited, defaults);
+  const kind = roomKind?.(edited);
+  const { lists, isLoading } = useRoomLists(hasRoomSets ? kind : undefined);
+  // The applied rooms are shown even where the place has none of them. Another kind of property has its own.
+  const isAppliedKind = isEqualObjects(kind, roomKind?.(applied));
+  const options = withVisibleChoices(lists ? withRoomLists(edited, lists, isAppliedKind) : edited, defaults);
   return { options, isLoadingRooms: isLoading };
 }
 
@@ -106,7 +111,7 @@ export function useFilterDraft<Options extends FilterOptions>(
     setRadius(firstRadius);
   }
 
-  const { options, isLoadingRooms } = useShownOptions(edited, defaultOptions, roomKind);
+  const { options, isLoadingRooms } = useShownOptions(applied, edited, defaultOptions, roomKind);
 
   // Starts from `options`, in which hidden sets are reset. In `edited` they still have their old choices, which would
   // return when such a set is shown again.
