@@ -16,8 +16,7 @@ const FLOOR_NUMBER = 5;
 
 /**
  * The alert in the form that the service takes. With an `Id`, it updates the stored alert with that id. If an alert
- * for land still has an age, which was chosen for another kind of property, "all" is sent instead. In a new alert for
- * land, the number of rooms is "all" too.
+ * for land still has an age, which was chosen for another kind of property, "all" is sent instead.
  */
 export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: string, Id?: number): AlertRecord {
   const isLand = draft.kind === ValuationType.LandPlot;
@@ -41,7 +40,7 @@ export function alertRecord(draft: AlertDraft, region: AlertRegion, UserId: stri
     PropertyCategory: draft.kind,
     PropertyPriceType: draft.type,
     PropertyType: draft.category,
-    Rooms: isLand && Id === undefined ? ANY_CLASS : draft.rooms,
+    Rooms: draft.rooms,
     UserId,
     ViewBosporus: false,
   };

@@ -61,11 +61,10 @@ const isOffered = (kind: number | undefined, type: number | undefined) =>
 export const offeredKinds = (t: LanguageFile, type: number | undefined) =>
   alertRealEstateList(t).filter(({ value }) => isOffered(value, type));
 
-/** Sets the kind, with its default category and rooms. Choosing the same kind again keeps the category and rooms. */
+/** Sets the kind, with its default category and any rooms. Choosing the same kind again keeps the category and rooms. */
 export function withKind(draft: AlertDraft, kind: number): AlertDraft {
   if (kind === draft.kind) return draft;
-  const tables = tablesOfKind(kind);
-  return { ...draft, kind, category: tables?.defaultCategory, rooms: tables?.rooms ? ANY_CLASS : draft.rooms };
+  return { ...draft, kind, category: tablesOfKind(kind)?.defaultCategory, rooms: ANY_CLASS };
 }
 
 const withOfferedKind = (draft: AlertDraft) =>

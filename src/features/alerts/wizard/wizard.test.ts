@@ -40,7 +40,7 @@ describe('the choices', () => {
   test.each([
     [HOUSING, { category: 3, rooms: 2 }],
     [COMMERCIAL, { category: 5, rooms: 5 }],
-    [LAND, { category: 1, rooms: 2 }],
+    [LAND, { category: 1, rooms: 5 }],
   ])('only a change of kind brings its defaults (housing to %i)', (kind, expected) => {
     expect(withKind({ ...newDraft, category: 3, rooms: 2 }, kind)).toMatchObject(expected);
   });
@@ -87,10 +87,6 @@ describe('a new alert', () => {
       expect(regionComplaint(level, { isPolygonDrawingMode, polygonWKT })).toBe(complaint);
     },
   );
-
-  test('for land says "all" rooms, whatever was chosen for another kind', () => {
-    expect(alertRecord(withKind({ ...newDraft, rooms: 2 }, LAND), {}, 'u').Rooms).toBe(5);
-  });
 });
 
 describe('a stored alert', () => {
@@ -146,6 +142,11 @@ describe('a stored alert', () => {
     ],
   ])('changed here in %s, stays one that a user could have chosen', (_, here, elsewhere, expected) => {
     expect(draftAfter(elsewhere(newDraft), newDraft, here(newDraft))).toMatchObject(expected);
+  });
+
+  test('for homes asks for no rooms once it is for land', () => {
+    const draft = draftOf({ PropertyCategory: HOUSING, Rooms: 3, BuildYear: 2 }, t);
+    expect(alertRecord(withKind(draft, LAND), {}, 'u', 7)).toMatchObject({ Rooms: 5, BuildYear: 5 });
   });
 
   test('leaves out a code that matches no option', () => {
