@@ -13,7 +13,7 @@ export const matchOrderList = optionList<MatchOrder>([
   ['order_price_desc', MatchOrder.Highest],
 ]);
 
-type Match = Pick<ComparableRecord, 'Title' | 'UpdateDate'> &
+type Match = Pick<ComparableRecord, 'Title' | 'UpdateDate' | 'CurrencyId'> &
   Partial<Record<'RealtyPrice' | 'AdjustedPrice', number | string | null>>;
 
 const updatedAt = ({ UpdateDate }: Match) => serviceMilliseconds(UpdateDate);
@@ -24,21 +24,29 @@ function priceOf({ RealtyPrice, AdjustedPrice }: Match): number {
   return typeof price === 'number' ? price : Number.parseInt(price.replaceAll('.', ''), 10) || 0;
 }
 
-const ranks: Record<MatchOrder, (match: Match) => number> = {
+/** Converts an amount to the currency in which the cards show their prices. */
+type Convert = (amount: number, from: Match['CurrencyId']) => number;
+
+const ranks: Record<MatchOrder, (match: Match, convert: Convert) => number> = {
   [MatchOrder.Newest]: (match) => -updatedAt(match),
   [MatchOrder.Oldest]: updatedAt,
-  [MatchOrder.Lowest]: priceOf,
-  [MatchOrder.Highest]: (match) => -priceOf(match),
+  [MatchOrder.Lowest]: (match, convert) => convert(priceOf(match), match.CurrencyId),
+  [MatchOrder.Highest]: (match, convert) => -convert(priceOf(match), match.CurrencyId),
 };
 
 /** The matches whose title contains the text. Without an `order`, they stay as the service sorted them. */
-export function shownMatches<Row extends Match>(rows: readonly Row[], searchText: string, order?: MatchOrder): Row[] {
+export function shownMatches<Row extends Match>(
+  rows: readonly Row[],
+  searchText: string,
+  order: MatchOrder | undefined,
+  convert: Convert,
+): Row[] {
   const wanted = foldText(searchText);
   const found = rows.filter(({ Title }) => foldText(Title ?? '').includes(wanted));
   if (!order) return found;
 
   return found
-    .map((row) => ({ row, rank: ranks[order](row) }))
+    .map((row) => ({ row, rank: ranks[order](row, convert) }))
     .sort((a, b) => a.rank - b.rank)
     .map(({ row }) => row);
 }

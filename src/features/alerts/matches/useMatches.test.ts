@@ -4,6 +4,7 @@ import { MatchOrder } from './matchRows';
 import { useMatches } from './useMatches';
 
 jest.mock('../api');
+jest.mock('@/contexts', () => ({ useUserContext: () => ({}), useDataContext: () => ({}) }));
 
 test('a sort reads ten pages at most, and the search after it no other', async () => {
   jest.mocked(fetchMatches).mockImplementation(async (_, page) => ({

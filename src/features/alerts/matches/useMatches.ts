@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useDataContext, useUserContext } from '@/contexts';
 import { useToday } from '@/core/device';
+import { convertCurrency } from '@/core/format';
 import { useLingering, usePagedRequest } from '@/core/requests';
 import { type AlertId, dropMatches, fetchMatches, onMatchesDropped, removeCachedMatches } from '../api';
 import { MatchOrder, shownMatches } from './matchRows';
@@ -13,6 +15,8 @@ const MOST_PAGES = 10;
  * shows as "Newest". On a new day the first page is read again, and the list stays as it is meanwhile.
  */
 export function useMatches(id: AlertId) {
+  const { currency } = useUserContext();
+  const { currencies } = useDataContext();
   const [searchText, setSearchText] = useState('');
   const [sorting, setSorting] = useState<MatchOrder>();
   const order = sorting ?? MatchOrder.Newest;
@@ -44,7 +48,9 @@ export function useMatches(id: AlertId) {
   useEffect(() => onMatchesDropped((droppedId) => onDropped(droppedId)), []);
 
   return {
-    rows: shownMatches(loaded, searchText, isSorting ? undefined : sorting),
+    rows: shownMatches(loaded, searchText, isSorting ? undefined : sorting, (amount, from) =>
+      convertCurrency(amount, from, currency?.value, currencies),
+    ),
     isLoading: useLingering(isReadingFirst || isLoadingMore || lacksRows),
     isRefreshing: paged.isRefreshing,
     loadMore: isNarrowed && !hasNextPageFailed ? undefined : loadMore,
