@@ -14,7 +14,7 @@ import { mainTab, openDrawer, returnToForeground, screenViews, storedTrail } fro
 import { dragBy } from './support/gestures';
 import { deleteValuation, valuationCard, valuationCards } from './support/lists';
 import { enterRegion, legend, mainMap, openMap, startAt } from './support/map';
-import { searchBar } from './support/search';
+import { searchBar, searchForPlace } from './support/search';
 import { signOutThroughSettings } from './support/settings';
 import { expectStep } from './support/valuationEntry';
 
@@ -497,7 +497,7 @@ test.describe('beside the map', () => {
     await expect(section(page, 'investments').getByTestId('skeleton')).toBeVisible();
   });
 
-  test('the investments of the district on the map have pins, and "see all" stays there', async ({
+  test('the investments are those of the district on the map and have pins, and "see all" stays there', async ({
     app,
     page,
     device,
@@ -510,5 +510,9 @@ test.describe('beside the map', () => {
     await seeAll.click();
     await expect(page.getByTestId('investments').getByTestId('listing-card').first()).toContainText('Çankaya');
     expect(await storedTrail(device)).toContain('Çankaya');
+
+    await searchForPlace(page, 'Caferağa');
+    await mainTab(page, 'Home').click();
+    await expect(seeAll).toContainText('Caferağa');
   });
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDataContext, useMapContext, useMapReader, useUserContext } from '@/contexts';
 import { listingMarkers } from '@/core/domain/listings';
 import type { GeoProperties } from '@/core/geometry';
@@ -10,33 +10,21 @@ import { placeOnMap } from './useMapPlace';
 import { type Reading, type Round, useSection } from './useSection';
 import { type Area, widen } from './widening';
 
-const DISTRICT_DEPTH: readonly (Levels | undefined)[] = [
-  Levels.District,
-  Levels.BlockDistrict,
-  Levels.Block,
-  Levels.Parcel,
-  Levels.Point,
-];
-
 /**
- * The district that the map showed when the sections last became ready, or the last district that the map has since
- * entered from a wider area. Other moves of the map don't change the result, and neither does the map's guided tour.
+ * The district that the map shows, or the last one that it has shown since the sections became ready. The map's guided
+ * tour doesn't count.
  */
 function useDistrictOnMap({ isReady }: Round): GeoProperties | undefined {
   const map = useMapContext();
   const [place, setPlace] = useStateAbout<GeoProperties | undefined>(isReady, () => undefined);
-
-  const isDown = isReady && DISTRICT_DEPTH.includes(map.activeLevel);
-  const [wasDown, setWasDown] = useState(false);
-  if (isDown !== wasDown && !map.isMapTourOn) {
-    setWasDown(isDown);
-    if (isDown) setPlace(placeOnMap(map));
-  }
+  const shown = placeOnMap(map);
+  const isNew = shown?.DistrictId !== undefined && shown.DistrictId !== place?.DistrictId;
+  if (isNew && isReady && !map.isMapTourOn) setPlace(shown);
   return place;
 }
 
 /**
- * The investments around the device, or in the district that the map has gone down to. If the device's place isn't
+ * The investments around the device, or in the last district that the map has shown. If the device's place isn't
  * known, they are those of the place on the map. The map is coloured by the same search, and shows their pins.
  */
 export function useNearbyInvestments(
