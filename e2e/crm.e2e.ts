@@ -23,6 +23,7 @@ import { mainTab, returnToForeground } from './support/frame';
 import { pullDown } from './support/gestures';
 import { pressDialAction } from './support/listings';
 import { deleteValuation, valuationCard, valuationCards } from './support/lists';
+import { searchBar } from './support/search';
 
 const { agent } = sampleAccounts;
 const UPDATE = '/Contacts/Update';
@@ -122,6 +123,11 @@ test.describe('the hub', () => {
 
     await button(page, 'Buyer: 4').click();
     await expect(contactCard(page, 'Ahmet')).toBeVisible();
+    await hubTab(page, 'summary').click();
+    await button(page, `Real Estate: ${properties}`).click();
+    await expect(valuationCards(page.getByTestId('valuations')).first()).toBeVisible();
+    await expect(searchBar(page)).toContainText('World');
+    expect(sandbox.requestsTo('/tasinmazliste').at(-1)?.query).toMatchObject({ DataLevel: '10', ItemSize: '40' });
   });
 });
 
