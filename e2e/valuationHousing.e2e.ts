@@ -126,7 +126,7 @@ test('what was entered survives the way back, and an invalid number holds Next',
   expect(await calculate(page)).toMatchObject({
     ComplexId: null,
     ComplexName: 'Las Rosas',
-    ApartmentType: 70,
+    ...{ ApartmentType: 70, Room: 0, BathRoom: 1 },
     Area: 150,
     HeatType: 150,
     EnergyCertificationType: 2,

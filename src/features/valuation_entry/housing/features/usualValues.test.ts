@@ -97,6 +97,17 @@ describe('the homes around the place', () => {
     expect(codes(heatingOptions(t, values))).toEqual([60, 90]);
   });
 
+  test('leave a studio without rooms, and give them back to a flat of another type', () => {
+    const form = openForm();
+    form.know('usual', { countryId: 2, answersByType: { 10: place } });
+    form.set({ numberOfBathrooms: '3', grossArea: '150', apartmentType: 70 });
+    expect(form.get()).toMatchObject({ numberOfRooms: '0', numberOfBathrooms: '1' });
+    expect(wizardMeasures('grossArea').warning?.(form.get(), t).text).toBeUndefined();
+
+    form.set({ apartmentType: 10 });
+    expect(form.get()).toMatchObject({ numberOfRooms: '3', numberOfBathrooms: '3' });
+  });
+
   test('suggest an area for the room counts that they know, but not over a typed one', () => {
     const form = openForm();
     const areaFor = (numberOfRooms: string) => {

@@ -14,7 +14,7 @@ import type { CommonFeaturesAnswer, Occurrence } from '@/core/records/homesAtPoi
 import type { LanguageFile } from '@/locales';
 import { codesOf, knownCode } from '../../form';
 import { boundsOf, limits } from '../../limits';
-import { type HousingValues, type HousingWizardValues, isFlat } from '../values';
+import { type HousingValues, type HousingWizardValues, isFlat, STUDIO } from '../values';
 
 const STANDARD_CONDITION = 20;
 const ENERGY_CLASS_A_PLUS = 9;
@@ -31,6 +31,8 @@ const typicalMeasures = [
   ['buildingAge', 'Age', limits.house.age],
   ['buildingFloors', 'FloorCount', limits.house.floorCount],
 ] as const;
+
+const studioRooms = { numberOfRooms: '0', numberOfBathrooms: '1' };
 
 type Options = SelectOption<number>[];
 type Occurrences = Occurrence[] | null | undefined;
@@ -107,6 +109,10 @@ export function withUsualValues(given: Partial<HousingWizardValues>, t: Language
   const conditions = occurringOf(structureConditionList(t), answer?.StructureCondition);
   const heating = heatingSystemList(t, countryId);
   const apartmentTypes = isHouse ? [] : apartmentTypeList(t, countryId);
+  const apartmentType =
+    knownCode(apartmentTypes, given.apartmentType) ??
+    usualOf(apartmentTypes, answer?.ApartmentTypes, (value) => value !== null && value !== undefined).at(-1) ??
+    occurringOf(apartmentTypes, answer?.ApartmentTypes)[0]?.value;
 
   return {
     ...typicalValues(answer, given, isHouse),
@@ -126,9 +132,8 @@ export function withUsualValues(given: Partial<HousingWizardValues>, t: Language
       knownCode(heating, given.heatingSystem) ??
       usualOf(heating, answer?.HeatingTypes).at(-1) ??
       occurringOf(heating, answer?.HeatingTypes)[0]?.value,
-    apartmentType:
-      knownCode(apartmentTypes, given.apartmentType) ??
-      usualOf(apartmentTypes, answer?.ApartmentTypes, (value) => value !== null && value !== undefined).at(-1) ??
-      occurringOf(apartmentTypes, answer?.ApartmentTypes)[0]?.value,
+    apartmentType,
+    // The form asks for neither in a studio. What is usual at the place, or was entered before, is that of other flats.
+    ...(apartmentType === STUDIO && studioRooms),
   };
 }
