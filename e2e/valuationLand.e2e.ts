@@ -74,17 +74,29 @@ test('a vineyard is detected, asked for its crop and valued', async ({ app, page
   await expectNewValuation(page);
 });
 
-test('Next waits for the distances that were asked for, unless the user enters them', async ({
+test('Next waits some seconds for the distances that were asked for, unless the user enters them', async ({
   app,
   page,
   sandbox,
+  expectErrors,
 }) => {
+  expectErrors(/service test failed:/);
+  await page.clock.install();
   await openLandFeatures(app);
+  const connect = sandbox.fail(/maps\/api/, 'stall');
+  await detectDistances(page).click();
+  await page.clock.runFor(5000);
+  await expect(nextButton(page)).toBeDisabled();
+  await page.clock.runFor(6000);
+  await expect(page.getByText(/^The road and settlement services cannot be reached/)).toBeVisible();
+  await expect(nextButton(page)).toBeEnabled();
+  connect();
+
   const answer = sandbox.fail(NEARBY, 'stall');
   await detectDistances(page).click();
   await expect(nextButton(page)).toBeDisabled();
-  await setNumber(page, ROAD, 7);
-  await setNumber(page, SETTLEMENT, 3);
+  await setNumber(page, ROAD, 0);
+  await setNumber(page, SETTLEMENT, 0);
   await expect(nextButton(page)).toBeEnabled();
 
   await setNumber(page, ROAD, '');

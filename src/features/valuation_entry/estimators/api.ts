@@ -50,6 +50,8 @@ export class StatusError extends Error {
 }
 
 const JSON_TYPE = 'application/json';
+/** The user cannot go on while a service is asked. */
+const LONGEST_MS = 10_000;
 const connectionFailures: string[] = [TransportFailure.Unreachable, TransportFailure.TimedOut];
 
 const written = ({ latitude, longitude }: Coordinate) => `${latitude},${longitude}`;
@@ -73,6 +75,7 @@ async function ask<Result>(service: string, url: string, headers?: Record<string
   try {
     const response = await transport.send(withQuery(url, { key }), {
       headers: { ...headers, 'Content-Type': JSON_TYPE },
+      timeout: LONGEST_MS,
     });
     if (!response.ok) throw new StatusError(response.status, response.statusText);
     return (await response.json()) as Answer<Result> | null;

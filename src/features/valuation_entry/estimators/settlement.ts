@@ -84,10 +84,10 @@ async function administrativeAreas(point: Coordinate): Promise<Candidate[]> {
 /** Finds the settlement that is nearest in a straight line, whatever kind of place it is. */
 export async function calculateDistanceToNearestSettlement(point: Coordinate): Promise<SettlementDistanceResult> {
   checkCoordinate(point);
-  const places = (await nearbyPlaces(point).catch(noAnswer)) ?? [];
-  const areas = (await administrativeAreas(point).catch(noAnswer)) ?? [];
+  const sources = [nearbyPlaces(point), administrativeAreas(point)].map((source) => source.catch(noAnswer));
+  const candidates = (await Promise.all(sources)).flatMap((found) => found ?? []);
 
-  const [nearest] = withoutTwins([...places, ...areas], isSameSpot)
+  const [nearest] = withoutTwins(candidates, isSameSpot)
     .map((candidate) => {
       const nearestSettlementLocation = coordinateOf(candidate.geometry.location);
       return {

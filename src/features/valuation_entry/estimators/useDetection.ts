@@ -56,7 +56,8 @@ export function useElevationSlope(onSlope: (category: number) => void): Detectio
 }
 
 async function testDistanceServices() {
-  return { hasRoads: await testGeocodingRoadService(), hasSettlements: await testSettlementDistanceService() };
+  const [hasRoads, hasSettlements] = await Promise.all([testGeocodingRoadService(), testSettlementDistanceService()]);
+  return { hasRoads, hasSettlements };
 }
 
 type OnDistance = (distanceKm: number) => void;

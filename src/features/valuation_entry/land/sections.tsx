@@ -71,8 +71,11 @@ function useEstimates(form: Form<LandValues>) {
  */
 function useAwaitedEstimates(form: Form<LandValues>, { isCalculating }: Detection, estimates: Estimate[]) {
   const values = useValues(form);
-  const isMissing = (estimate: Estimate) =>
-    [undefined, '', '0'].includes(values[estimatedFields[estimate]]?.toString());
+  function isMissing(estimate: Estimate) {
+    const name = estimatedFields[estimate];
+    // A stored 0 may be a distance that nobody has entered.
+    return !values[name] || (values[name] === '0' && !form.isEntered(name));
+  }
   useStepLoading(form, isCalculating && estimates.some(isMissing));
 }
 
