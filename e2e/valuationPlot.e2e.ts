@@ -217,12 +217,19 @@ test('an emptied KAKS takes over the TAKS, and one that is put back is sent', as
   expect(await confirmEdit(page)).toMatchObject({ TAKS: 0.4, KAKS: 1.5 });
 });
 
-test("the edit form keeps the stored type's limits", async ({ app, page, sandbox }) => {
-  await openEditForm(app, sandbox, 'Çankaya Plot', { Type: 280 });
-  await chooseChip(page, 'Zoning Type', 'In Village');
+test('the edit form asks for the zoning of the type that is chosen, within its limits', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openEditForm(app, sandbox, 'Çankaya Plot', { Type: 290, KAKS: null });
+  await expect(numberField(page, KAKS)).toBeHidden();
+  await chooseChip(page, 'Zoning Type', 'Villa Plot');
+  await expect(confirmButton(page)).toBeDisabled();
+  await setNumber(page, KAKS, 0.5);
   await setNumber(page, FLOORS, 9);
   await expect(confirmButton(page)).toBeDisabled();
   await stepper(page, FLOORS, '-').click();
 
-  expect(await confirmEdit(page)).toMatchObject({ Type: 290, MaxFloor: 8, HMax: 24.5 });
+  expect(await confirmEdit(page)).toMatchObject({ Type: 280, MaxFloor: 8, HMax: 24.5, KAKS: 0.5 });
 });

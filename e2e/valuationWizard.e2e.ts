@@ -76,7 +76,12 @@ test('a parcel that was tapped on the map is the place', async ({ app, page }) =
   expect(sent).toMatchObject({ Area: Math.floor(parcel.area), Address: expect.stringMatching(/ \d+$/) });
 });
 
-test('a valuation that fails to start says why and keeps every value', async ({ app, page, sandbox, expectErrors }) => {
+test('a valuation that fails to start keeps every value, but sends no garden once it is a flat', async ({
+  app,
+  page,
+  sandbox,
+  expectErrors,
+}) => {
   expectErrors(/Failed to load resource/);
   await openWizard(app, 'housing');
   await goToStep(page, 2);
@@ -105,6 +110,11 @@ test('a valuation that fails to start says why and keeps every value', async ({ 
   expect(bodies[0]).toMatchObject({ Type: 20, FloorCount: 2, TotalOpenArea: '300' });
   expect(bodies[0]).not.toHaveProperty('ApartmentType');
   expect(bodies[2]).toEqual(bodies[0]);
+
+  await goToStep(page, 2);
+  await chooseChip(page, 'Housing Type', 'Flat');
+  await goToStep(page, 4);
+  expect(await calculate(page)).toMatchObject({ Type: 10, TotalOpenArea: '' });
 });
 
 test("Next waits for the map's move and for the step's loads, and a failed one frees it", async ({

@@ -1,4 +1,4 @@
-import { OfficeType } from '@/core/options';
+import { FloorType, OfficeType } from '@/core/options';
 import { defineEditForm } from '../edit/definition';
 import { type FormProps, FormSection, useValues } from '../form';
 import { limits } from '../limits';
@@ -52,5 +52,6 @@ export const commercialEditForm = defineEditForm({
   fromStored: storedCommercialValues,
   Fields: PropertyModalCommercial,
   toPropertyRecord: editedCommercialRecord,
+  unfilled: { PropertyFloorType: FloorType.Single, FloorCount: 0 },
   failureLog: 'Error starting commercial valuation:',
 });

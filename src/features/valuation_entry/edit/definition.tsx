@@ -24,6 +24,8 @@ interface EditDefinition<Values> {
   fromStored: (stored: PropertyRecord, t: LanguageFile) => Values;
   Fields: ComponentType<EditFieldsProps<Values>>;
   toPropertyRecord: (values: Values, context: EditedPropertyContext) => QueuedProperty;
+  /** What a new property has in the fields that its type lacks. An edited one gets it where the user has hidden them. */
+  unfilled?: Partial<PropertyRecord>;
   /** The log line of a failure begins with this. */
   failureLog?: string;
 }
@@ -70,7 +72,8 @@ function FormBody<Values extends object>(props: BodyProps & { definition: EditDe
         if (fields.accept(values) && !fields.accept()) throw new RefusedValuesError();
         const common = editedPropertyFields(latest, user?.information.id.value);
         const context = { common, stored: latest, locale: getLocaleForLanguage(language) };
-        return definition.toPropertyRecord(form.get(), context);
+        const unfilled = definition.fromStored({ Id: latest.Id, ...definition.unfilled }, t);
+        return definition.toPropertyRecord(form.valuesOf([fields], unfilled), context);
       };
     },
   }));

@@ -16,7 +16,7 @@ export function resolve<Values, Setting>(setting: Dynamic<Values, Setting>, valu
 
 export interface FieldSettings<Values> {
   title?: Dynamic<Values, TextKey>;
-  /** A hidden field keeps its value, and never keeps the user from going on. @default true */
+  /** A hidden field keeps its value until it is shown again, and never keeps the user from going on. @default true */
   isShown?: Dynamic<Values, boolean>;
   /** For a number field, the user cannot go on while it is empty. A choice is only marked as required. */
   isRequired?: Dynamic<Values, boolean>;

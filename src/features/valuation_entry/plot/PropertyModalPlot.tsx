@@ -1,6 +1,6 @@
 import { plotPossibilitiesList } from '@/core/options';
-import { defineEditForm, type EditFieldsProps } from '../edit/definition';
-import { storedCode } from '../form';
+import { defineEditForm } from '../edit/definition';
+import type { FormProps } from '../form';
 import { OwnershipSection } from '../ground/OwnershipSection';
 import { FacilitiesSection, ViewsSection } from '../ground/sections';
 import { editedPlotRecord, storedPlotValues } from './plotRecord';
@@ -8,14 +8,13 @@ import { BasicSection, StructureSection } from './sections';
 import type { PlotValues } from './values';
 import { ZoningSection } from './zoning/ZoningSection';
 
-/** The zoning card depends on the stored type of the plot, and not on the type chosen in this form. */
-function PropertyModalPlot({ form, stored }: EditFieldsProps<PlotValues>) {
+function PropertyModalPlot({ form }: FormProps<PlotValues>) {
   return (
     <>
       <BasicSection form={form} emptyArea="0" />
       <StructureSection form={form} />
       <OwnershipSection form={form} title="valuation_land_share" isRequired={false} isStacked />
-      <ZoningSection form={form} plotType={storedCode(stored.Type)} />
+      <ZoningSection form={form} />
       <ViewsSection form={form} />
       <FacilitiesSection form={form} options={plotPossibilitiesList} />
     </>
@@ -26,4 +25,5 @@ export const plotEditForm = defineEditForm({
   fromStored: storedPlotValues,
   Fields: PropertyModalPlot,
   toPropertyRecord: editedPlotRecord,
+  unfilled: { HMax: 3.5, MaxFloor: 1, TAKS: 0, KAKS: 0.05 },
 });

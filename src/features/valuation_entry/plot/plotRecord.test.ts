@@ -29,7 +29,6 @@ test.each([
   [{}, [3.5, 1, 0, 0.05]],
   [{ maximumHeight: '0', maximumFloorPermit: '0', taks: '0', kaks: '0' }, [0, 1, 0, 0.05]],
   [{ ...zoning, isFreeMaximumHeight: true }, [12.5, 4, 0.3, 1.2]],
-  [{ ...zoning, plotType: 290 }, [3.5, 1, 0, 0.05]],
 ])('a new plot with %j sends the height, floors, TAKS and KAKS %j', (values, expected) => {
   const { HMax, MaxFloor, TAKS, KAKS } = created(values);
   expect([HMax, MaxFloor, TAKS, KAKS]).toEqual(expected);

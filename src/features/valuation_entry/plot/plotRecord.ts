@@ -1,4 +1,4 @@
-import { landLandscapeList, PlotType, plotPossibilitiesList } from '@/core/options';
+import { landLandscapeList, plotPossibilitiesList } from '@/core/options';
 import type { PlotPropertyRecord, PropertyRecord } from '@/core/records/property';
 import type { LanguageFile } from '@/locales';
 import type { EditedPropertyContext } from '../edit/definition';
@@ -6,7 +6,7 @@ import { decimalNumber, fieldText, storedCode, storedCodes, wholeNumber } from '
 import { storedDeed } from '../ground/deed';
 import { groundFields } from '../ground/groundValues';
 import type { NewPropertyContext } from '../wizard/definition';
-import { noZoning, type PlotValues } from './values';
+import type { PlotValues } from './values';
 
 function plotFields(values: PlotValues) {
   return { ...groundFields(values), Type: values.plotType, StructuralConditions: values.structuralSituation };
@@ -14,17 +14,14 @@ function plotFields(values: PlotValues) {
 
 /** The record of a new plot. A zoning value that is missing is sent as the lowest value that its field accepts. */
 export function newPlotRecord(values: PlotValues, { common, locale }: NewPropertyContext): PlotPropertyRecord {
-  // A village plot's zoning card is hidden, but the form still holds what was entered there.
-  const zoning = values.plotType === PlotType.Village ? noZoning : values;
-
   return {
     ...common,
     ...plotFields(values),
     Area: wholeNumber(values.area, 0),
-    HMax: decimalNumber(zoning.maximumHeight, locale, 3.5),
-    MaxFloor: wholeNumber(zoning.maximumFloorPermit, 0) || 1,
-    TAKS: decimalNumber(zoning.taks, locale, 0),
-    KAKS: decimalNumber(zoning.kaks, locale, 0) || 0.05,
+    HMax: decimalNumber(values.maximumHeight, locale, 3.5),
+    MaxFloor: wholeNumber(values.maximumFloorPermit, 0) || 1,
+    TAKS: decimalNumber(values.taks, locale, 0),
+    KAKS: decimalNumber(values.kaks, locale, 0) || 0.05,
   };
 }
 

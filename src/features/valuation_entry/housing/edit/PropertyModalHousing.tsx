@@ -92,5 +92,6 @@ export const housingEditForm = defineEditForm({
   fromStored: storedHousingValues,
   Fields: PropertyModalHousing,
   toPropertyRecord: editedHousingRecord,
+  unfilled: { Room: 0, LivingRoom: 0, BathRoom: 1 },
   failureLog: 'Error starting housing valuation:',
 });

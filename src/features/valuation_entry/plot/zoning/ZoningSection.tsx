@@ -3,7 +3,7 @@ import { getLocaleForLanguage, parseLocaleNumber } from '@/core/format';
 import { PlotType } from '@/core/options';
 import { meter } from '@/core/reference';
 import { type FormProps, FormSection, NumberField, useShownField, useValues } from '../../form';
-import type { Zoning } from '../values';
+import type { PlotValues, Zoning } from '../values';
 import {
   type Coupling,
   changeMaximumFloorPermit,
@@ -13,18 +13,16 @@ import {
   zoningBounds,
 } from './zoningRules';
 
-interface ZoningSectionProps extends FormProps<Zoning> {
-  /** The limits depend on the type. A village plot has no zoning card at all. */
-  plotType: number | undefined;
+interface ZoningSectionProps extends FormProps<PlotValues> {
   /** If this is true, entering 0 floors does not change the height. */
   ignoresZeroFloors?: boolean;
 }
 
 const unlessZeroFloors: Coupling = (floors, ...rest) => (floors === 0 ? {} : changeMaximumFloorPermit(floors, ...rest));
 
-export function ZoningSection({ form, plotType, ignoresZeroFloors }: ZoningSectionProps) {
+export function ZoningSection({ form, ignoresZeroFloors }: ZoningSectionProps) {
   const { language } = useLanguageContext();
-  const { isFreeMaximumHeight: isFree, maximumHeight } = useValues(form);
+  const { plotType, isFreeMaximumHeight: isFree, maximumHeight } = useValues(form);
   // A zoning plan that loads late does not replace what the user has seen on an earlier step. But while the height is
   // empty, `isFreeMaximumHeight` does not count as seen, so that such a plan can still turn it on.
   useShownField(form, 'isFreeMaximumHeight', maximumHeight !== '');
