@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { analysisList, analysisTab, type linkedPlaces, openAnalysis } from './support/analysis';
 import type { App } from './support/app';
-import { expect, sampleAccounts, test } from './support/fixtures';
+import { devices, expect, sampleAccounts, test } from './support/fixtures';
 import { storedTrail } from './support/frame';
-import { drawTriangle, enterRegion, legend, openMap, region } from './support/map';
+import { drawTriangle, enterRegion, legend, openMap, region, regions } from './support/map';
 import { loadingEnds } from './support/screens';
 
 const NO_DATA = /No data found for the region/;
@@ -111,6 +111,40 @@ test('elections list newest first, and the chosen one puts its winners on the ma
 
   await openMap(page);
   await expect(region(page, 'Kadıköy')).toHaveAttribute('aria-label', /\((Yes|No)\)$/);
+});
+
+test.describe('beside the map', () => {
+  test.use(devices.androidTablet);
+
+  test('a region has the colour that its winner or its census has in the chart', async ({ app, page }) => {
+    const bars = analysisList(page).getByRole('img', { name: /: [\d,]+/ });
+    const coloursOfBars = () =>
+      bars.evaluateAll((all) =>
+        all.map((bar) => {
+          const fills = [...bar.querySelectorAll('*')].map((part) => getComputedStyle(part).backgroundColor);
+          const color = fills.find((fill) => fill !== 'rgba(0, 0, 0, 0)') ?? '';
+          return [bar.ariaLabel?.split(':')[0], color.match(/\d+/g)?.join()] as const;
+        }),
+      );
+    const coloursOfRegions = () =>
+      regions(page).evaluateAll((all) =>
+        all.map((path) => {
+          const category = path.ariaLabel?.match(/\((.*)\)$/)?.[1];
+          return [category, getComputedStyle(path).fill.match(/\d+/g)?.slice(0, 3).join()] as const;
+        }),
+      );
+    const areAlike = async () => {
+      const charted = new Map(await coloursOfBars());
+      const drawn = await coloursOfRegions();
+      return drawn.length > 0 && drawn.every(([category, color]) => color && charted.get(category) === color);
+    };
+
+    await openTab(app, 'istanbul', 'Election');
+    await expect.poll(areAlike).toBe(true);
+    await analysisTab(page, 'Census').click();
+    await analysisTab(page, 'Education').click();
+    await expect.poll(areAlike).toBe(true);
+  });
 });
 
 test('elections that could not be read are not taken for none, and their row stops loading', async ({

@@ -31,4 +31,6 @@ export interface ElectionOption {
   value: string;
   /** The winner in each child region, by which the map colours the regions. */
   SubRegions?: readonly ElectionWinner[];
+  /** The parties or candidates in the order of the chart, which gives them their colours. */
+  parties?: readonly string[];
 }

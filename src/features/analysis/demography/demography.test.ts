@@ -30,7 +30,7 @@ test.each<[DemographyTypeValue, DemographyRecord['Demography'], string[]]>([
   ['populationDistribution', { PopulationTotal: 100, Area: 0 }, ['Population Density 0 Ppl./km²']],
   ['maritalStatus', { Married: 5, MarriedNever: 2, Widow: 1 }, ['Married (63%)', 'Divorced (0%)', 'Widow (13%)']],
   ['educationLevel', { EduLicenseDegreeRatio: 0.1, EduGraduateRatio: 0.2, EduHighSchoolratio: 40.006 }, ['Graduate and Above (0.3%)', 'Educated (40.01%)']],
-  ['socioeconomicStatus', { HouseIncome: 4000, SesGroupAPlusRatio: 7.5 }, ['Income 4,000 ₺', 'Group A+ (7.5%)']],
+  ['socioeconomicStatus', { HouseHold: 2.6, HouseIncome: 4000, SesGroupAPlusRatio: 7.5 }, ['Household 2.6 Ppl.', 'Income 4,000 ₺', 'Group A+ (7.5%)']],
   [
     'realEstateDistribution',
     { HousingCount: 200, CommercialCount: 100, Total_BB_Sale_2022: 7, Total_BB_Sale_2023: 99, Total_ATMorgaged_Sale_2022: 1, Total_BBMortgaged_Sale_2022: 2 },

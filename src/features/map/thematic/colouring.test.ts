@@ -1,5 +1,5 @@
 import type { PolygonRecord } from '@/core/geometry';
-import { languageList } from '@/core/options';
+import { findLanguage, languageList } from '@/core/options';
 import type { TrendMetric, TrendRegionRow } from '@/core/records/trend';
 import { Currencies, heatMapColorList, Levels } from '@/core/reference';
 import { files, Languages } from '@/locales';
@@ -23,6 +23,8 @@ const notation: Notation = {
   currency: Currencies.Usd,
   rates: { date: '', 1: 1, 2: 40, 3: 45, 4: 52 },
 };
+
+const inTurkish = { ...notation, language: findLanguage(Languages.Tr) ?? notation.language };
 
 // Ids come as texts in some levels.
 const counties: PolygonRecord[] = ['A', 'B', 'C'].map((original, i) => ({ id: `${i + 1}`, original, coordinates: [] }));
@@ -126,17 +128,32 @@ describe('trends', () => {
       { PriceChangeSale: -0.00002 },
       'A (0.00 %)',
     ],
+    [
+      'no change is one',
+      { value: 'PriceChangeSale', key: 'PriceChange', unit: '%', extraValue: 100 },
+      { PriceChangeSale: 0 },
+      'A (0.00 %)',
+    ],
   ])('%s', (_, metric, row, label) => {
     expect(trend({ ...price, ...metric }, row).labels[0]).toBe(label);
   });
 
-  test('the scale spans every row, and the legend only those that are drawn', () => {
+  test('the colours and the legend span the regions that are drawn', () => {
     const rows = [400_000, 480_000, 800_000, 1_200_000].map((PriceForSale) => ({ PriceForSale }));
     expect(trend(price, ...rows)).toMatchObject({
-      colors: [lowest, heatMapColorList[1], heatMapColorList[5]],
+      colors: [lowest, heatMapColorList[2], highest],
       rangeValue: { header: 'Price', type: 'Housing', symbol: '$', min: '10.000', max: '20.000' },
     });
     expect(trend(price, { CountyId: 99, PriceForSale: 1 }).rangeValue).toBeUndefined();
+  });
+
+  test.each([null, undefined, 0])('a price of %s is unknown: its region stays plain', (PriceForSale) => {
+    const rows = [{ PriceForSale }, { PriceForSale: 400_000 }, { PriceForSale: 800_000 }];
+    expect(trend(price, ...rows)).toMatchObject({
+      labels: ['A', 'B (10K $)', 'C (20K $)'],
+      colors: ['transparent', lowest, highest],
+      rangeValue: { min: '10.000', max: '20.000' },
+    });
   });
 });
 
@@ -154,6 +171,37 @@ test('categories take their colours in order of first appearance, and have no le
     labels: ['A (Zoning Ann.)', 'B', 'C'],
     rangeValue: undefined,
   });
+});
+
+test.each<[string, string[], string[], string[]]>([
+  ['however they are ordered', ['Y', 'Z', 'X'], ['X', 'Y', 'X'], ['#0087E190', '#79889790', '#0087E190']],
+  [
+    'however they are written',
+    ['-', '-', 'İYİ Parti'],
+    ['İyi PARTİ ', '', 'New'],
+    ['#0087E190', 'transparent', '#009C0090'],
+  ],
+  ['as a group', ['A+ Grubu', 'A Grubu', 'B Grubu'], ['B', 'A+', 'A Grubu'], ['#0087E190', '#79889790', '#FF055090']],
+])('winners have the colours of the chart, %s', (_, parties, options, colors) => {
+  const SubRegions = options.map((Option, i) => ({ CountyId: i + 1, Option }));
+  expect(paint(electionColouring({ SubRegions, parties })).colors).toEqual(colors);
+});
+
+test.each<[string, number | undefined, object, string[]]>([
+  ['an average has its decimals', 1, { HouseHold: 2.6 }, ['A (2,6)', 'B (3,4)']],
+  ['a count is whole, and can be 0', undefined, { PopulationTotal: 0 }, ['A (0)', 'B (12.501)']],
+  ['a household of 0 is unknown', 1, { HouseHold: 0 }, ['A', 'B (3,4)']],
+])('%s', (_, decimals, first, labels) => {
+  const [parameter = ''] = Object.keys(first);
+  const SubRegionals = [
+    { CountyId: 1, ...first },
+    { CountyId: 2, HouseHold: 3.4, PopulationTotal: 12_500.6 },
+  ];
+  const colouring = demographyColouring(
+    { SubRegionals, Filter: { parameter, head: '', unit: '', decimals } },
+    inTurkish,
+  );
+  expect(paint(colouring).labels.slice(0, 2)).toEqual(labels);
 });
 
 test("a place's own figure is a legend of one value", () => {

@@ -1,11 +1,11 @@
-import { formatLocaleNumber, formatPiece, formatPrice, toDecimals } from '@/core/format';
+import { formatLocaleNumber, formatPrice, toDecimals } from '@/core/format';
 import type { LanguageOption } from '@/core/options';
 import type { DemographyRecord } from '@/core/records/demography';
 import type { ElectionOption } from '@/core/records/election';
 import type { TrendRecord } from '@/core/records/trend';
 import { Currencies, type CurrencyRates } from '@/core/reference';
 import { type LanguageFile, lookupText } from '@/locales';
-import { type Colouring, fieldOf, type HeatMapRange } from './colouring';
+import { type Colouring, fieldOf, type HeatMapRange, type Scale } from './colouring';
 import type { CountThematic } from './counts';
 
 /** The user's language and currency, in which figures are written. */
@@ -38,7 +38,9 @@ export function trendColouring(trend: TrendRecord, { language, currency, rates }
   return {
     rows,
     field: metric.value,
-    figureOf: (value, row) => (value === undefined ? undefined : `${format(value, row, true)} ${metric.unit.trim()}`),
+    // Only a change can be 0. The service also sends 0 for a price that it doesn't know.
+    isZeroEmpty: !metric.extraValue,
+    figureOf: (value, row) => `${format(value, row, true)} ${metric.unit.trim()}`,
     legendOf: (_, drawn) =>
       drawn?.max
         ? {
@@ -52,10 +54,16 @@ export function trendColouring(trend: TrendRecord, { language, currency, rates }
   };
 }
 
-function countRange(header: string, symbol: string, { language }: Notation): NonNullable<Colouring['legendOf']> {
-  return ({ min, max }) =>
-    max ? { header, symbol, min: formatPiece(min, language.value), max: formatPiece(max, language.value) } : undefined;
+const formatCount = (count: number, { language }: Notation, decimals = 0) =>
+  formatLocaleNumber(count, language.isoCode, { maximumFractionDigits: decimals });
+
+function countRange(header: string, symbol: string, notation: Notation, decimals?: number) {
+  const format = (bound: number) => formatCount(bound, notation, decimals);
+  return ({ min, max }: Scale) => (max ? { header, symbol, min: format(min), max: format(max) } : undefined);
 }
+
+/** Only these can be 0. An income or a household of 0 is one that the service doesn't know. */
+const countedFields = ['PopulationTotal', 'TotalSale'];
 
 export function demographyColouring(demography: DemographyRecord, notation: Notation): Colouring | undefined {
   const { SubRegionals: rows, Filter: type } = demography;
@@ -65,11 +73,11 @@ export function demographyColouring(demography: DemographyRecord, notation: Nota
     rows,
     field: type.parameter,
     isCategorical: type.textRange,
-    figureOf(value) {
-      if (type.textRange) return value ? lookupText(notation.t, String(value)) : undefined;
-      return typeof value === 'string' ? value : formatPiece(Number(value), notation.language.value);
-    },
-    legendOf: countRange(type.head, type.unit, notation),
+    categories: type.categories,
+    isZeroEmpty: !countedFields.includes(type.parameter),
+    figureOf: (value) =>
+      typeof value === 'number' ? formatCount(value, notation, type.decimals) : lookupText(notation.t, String(value)),
+    legendOf: countRange(type.head, type.unit, notation, type.decimals),
   };
 }
 
@@ -78,25 +86,23 @@ export function demographyValue(demography: DemographyRecord, notation: Notation
   const { Demography: place, Filter: type } = demography;
   const value = fieldOf(place ?? undefined, type?.parameter);
   if (!type || type.textRange || typeof value !== 'number' || value <= 0) return undefined;
-  return countRange(type.head, type.unit, notation)({ min: value, max: value }, undefined);
+  return countRange(type.head, type.unit, notation, type.decimals)({ min: value, max: value });
 }
 
-export function electionColouring({ SubRegions: rows }: Pick<ElectionOption, 'SubRegions'>): Colouring | undefined {
-  return (
-    rows && { rows, field: 'Option', isCategorical: true, figureOf: (winner) => (winner ? String(winner) : undefined) }
-  );
+export function electionColouring(election: Pick<ElectionOption, 'SubRegions' | 'parties'>): Colouring | undefined {
+  const { SubRegions: rows, parties: categories } = election;
+  return rows && { rows, categories, field: 'Option', isCategorical: true, figureOf: String };
 }
 
 export function countColouring(rows: object[], thematic: CountThematic, notation: Notation): Colouring {
-  const { t, language } = notation;
-  const unit = t.locale[thematic.unit];
+  const { locale } = notation.t;
+  const unit = locale[thematic.unit];
 
   return {
     rows,
     field: thematic.field,
     isZeroEmpty: true,
-    figureOf: (count) =>
-      typeof count === 'number' && count ? `${formatPiece(count, language.value)} ${unit}` : undefined,
-    legendOf: countRange(t.locale[thematic.header], unit, notation),
+    figureOf: (count) => `${formatCount(Number(count), notation)} ${unit}`,
+    legendOf: countRange(locale[thematic.header], unit, notation),
   };
 }

@@ -1,5 +1,5 @@
 import type { TableHeader, TableRow } from '@/components';
-import { formatPiece, formatPriceTrend, priceWithSymbol } from '@/core/format';
+import { formatLocaleNumber, formatPriceTrend, getLocaleForLanguage, priceWithSymbol } from '@/core/format';
 import type { IconName } from '@/core/icons';
 import type { DemographyField, DemographyRecord } from '@/core/records/demography';
 import { Currencies, type CurrencyRates, graphColorKeys, type Levels } from '@/core/reference';
@@ -54,7 +54,9 @@ export function createSheet(record: DemographyRecord, { t, language, currency, r
     symbol: price(0).symbol,
     sum,
     total: (categories: Categories) => sum(...categories.flatMap(([, ...fields]) => fields)),
-    count: (figure: number) => formatPiece(figure, language),
+    /** A count is whole, unless it is an average. */
+    count: (figure: number, decimals = 0) =>
+      formatLocaleNumber(figure, getLocaleForLanguage({ value: language }), { maximumFractionDigits: decimals }),
     price: (lira: number) => price(lira).figure,
     convert: (lira: number) => formatPriceTrend(currency, Currencies.Try, lira, rates),
     bars: entries,
