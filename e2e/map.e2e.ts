@@ -31,6 +31,20 @@ const district = samplePlace('kadikoy');
 const control = (page: Page, name: string) => mainMap(page).getByRole('button', { name, exact: true });
 const pin = (page: Page) => mainMap(page).getByLabel('Selected Location');
 const baseMap = (page: Page) => mainMap(page).locator('.browser-map');
+/** How many pins are on the screen. A cluster counts as many as it says. */
+async function pinsInView(page: Page): Promise<number> {
+  await cameraAtRest(page);
+  const { x, y, width, height } = await boxOf(baseMap(page));
+  const spots = await mainMap(page)
+    .locator('.leaflet-marker-icon')
+    .evaluateAll((pins) =>
+      pins.map((pin) => ({ ...pin.getBoundingClientRect().toJSON(), count: Number(pin.textContent) || 1 })),
+    );
+  return spots
+    .filter((pin) => pin.x > x && pin.x < x + width && pin.y > y && pin.y < y + height)
+    .reduce((sum, { count }) => sum + count, 0);
+}
+
 /** The crumbs as they read under the tutorial too, which hides their buttons. */
 const trail = (page: Page) => mainMap(page).getByTestId('breadcrumbs');
 
@@ -119,6 +133,7 @@ for (const tab of ['Home', 'Valuations', 'Investment', 'Agents']) {
     await openMap(page);
     await expect(mainMap(page).locator('.leaflet-marker-icon').first()).toBeAttached();
     expect(await isPlaceFitted(page)).toBe(true);
+    const pins = await pinsInView(page);
 
     await enterRegion(page, samplePlace('kadikoy', Level.Block).name);
     await expect.poll(() => isPlaceFitted(page)).toBe(true);
@@ -129,6 +144,13 @@ for (const tab of ['Home', 'Valuations', 'Investment', 'Agents']) {
       expect(Math.abs(tip.x + tip.width / 2 - (map.x + map.width / 2))).toBeLessThan(3);
       expect(tip.y + tip.height).toBeLessThan(map.y + map.height);
     }).toPass();
+    if (tab === 'Home') return;
+
+    await control(page, 'Fit the map').click();
+    await expect.poll(() => pinsInView(page)).toBe(pins + 1);
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await openMap(page);
+    await expect.poll(() => pinsInView(page)).toBe(pins + 1);
   });
 }
 

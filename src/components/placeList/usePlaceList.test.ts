@@ -96,6 +96,7 @@ describe.each([
     expect([result.current.hasFailed, result.current.rows.length, markerCount()]).toEqual([true, 3, 3]);
 
     rerender('oldest');
+    expect(markerCount()).toBe(0);
     await settle();
     expect([result.current.hasFailed, result.current.rows.length, markerCount()]).toEqual([true, 0, 0]);
   });

@@ -151,8 +151,8 @@ export function usePlaceList<Page extends PlacePage<unknown>>(
 
   const showOnMap = useEffectEvent((listed: RowOf<Page>[]) => updateMarkers(markersOf(listed), { replace: true }));
   useEffect(() => {
-    if (isOnMap && !isLoading) showOnMap(rows);
-  }, [isOnMap, isLoading, rows]);
+    if (isOnMap) showOnMap(rows);
+  }, [isOnMap, rows]);
   // Above the district level, the map shows coloured regions and no markers. So this removes the markers of the list's
   // group, whether the list or another screen has left them.
   useEffect(() => {

@@ -27,6 +27,8 @@ interface InformationProps extends PointFacts {
   mapHeight: number;
   /** How much of the map the open sheet covers: 0 while it is collapsed or gone. */
   onCoverChange: (height: number) => void;
+  /** How much of it the sheet covers while it is collapsed, whether it is or not. 0 once it is gone. */
+  onClosedCoverChange?: (height: number) => void;
 }
 
 /** What is known of a point in Turkey, in a sheet that leaves the map usable and cannot be dismissed. */
@@ -43,6 +45,7 @@ function InformationSheet({
   interactions,
   mapHeight,
   onCoverChange,
+  onClosedCoverChange,
   ...facts
 }: Omit<InformationProps, 'countryId'>) {
   const { colors, windowHeight } = useThemeContext();
@@ -63,13 +66,19 @@ function InformationSheet({
     return () => onCoverChange(0);
   }, [index, height, onCoverChange]);
 
+  const closedHeight = Math.round(height * (system.isIOS ? 0.25 : 0.45));
+  useEffect(() => {
+    onClosedCoverChange?.(closedHeight);
+    return () => onClosedCoverChange?.(0);
+  }, [closedHeight, onClosedCoverChange]);
+
   const paddingBottom = system.isAndroid && hasFooter ? 4 : insets.bottom + 4;
 
   return (
     <SheetPanel
       visible
       closeOnDrag={false}
-      snapPoints={[Math.round(height * (system.isIOS ? 0.25 : 0.45)), height]}
+      snapPoints={[closedHeight, height]}
       index={index}
       onIndexChange={(reached) => setRest({ index: reached, at: interactions })}
       backgroundColor={colors.backgroundSecond}

@@ -5,18 +5,19 @@ import { type MarkerGroup, useMapContext } from '@/contexts';
 import { Levels } from '@/core/reference';
 import { useMainCamera } from './useMainCamera';
 
-async function renderAtPoint(comparables?: MarkerGroup) {
+async function renderAtPoint(markers?: MarkerGroup) {
   jest.useFakeTimers();
   const subjects = {
     drawnPolygon: undefined,
-    comparables,
+    markers,
     isRadius: true,
     isBreadcrumbs: true,
     cover: 0,
+    closedCover: 0,
     topCover: 0,
   };
   const { result, rerender } = renderHook(
-    (changes: { comparables?: MarkerGroup }) => ({
+    (changes: { markers?: MarkerGroup }) => ({
       map: useMapContext(),
       camera: useMainCamera({ ...subjects, ...changes, mapSize: { width: 800, height: 600 } }),
     }),
@@ -54,11 +55,30 @@ test('comparables are shown with the point that they were found around, and not 
   expect(shown).not.toContainEqual(samplePoints.cankaya);
 });
 
+test("a point chosen on the open map is shown without the tab's pins, until the user asks for them", async () => {
+  const { besiktas, cankaya } = samplePoints;
+  const pins = (): MarkerGroup => ({
+    group: 'investment',
+    markers: [besiktas, cankaya].map((coordinate) => ({ coordinate, item: { TavorinId: 1 } })),
+  });
+  const { fitToCoordinates, camera, rerender } = await renderAtPoint(pins());
+  expect(fitToCoordinates.mock.lastCall?.[0]).not.toContainEqual(besiktas);
+  fitToCoordinates.mockClear();
+
+  rerender({ markers: pins() });
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(fitToCoordinates).not.toHaveBeenCalled();
+
+  camera().fitWithPins();
+  expect(fitToCoordinates.mock.lastCall?.[0]).toContainEqual(besiktas);
+  expect(fitToCoordinates.mock.lastCall?.[0]).not.toContainEqual(cankaya);
+});
+
 test('comparables that arrive while an area is drawn leave the map where it is until the area is confirmed', async () => {
   const { fitToCoordinates, map, rerender } = await renderAtPoint();
   const comparablesArrive = async () => {
     const markers = [{ coordinate: samplePoints.kadikoy, item: { TavorinId: 1 } }];
-    rerender({ comparables: { group: 'comparable', markers } });
+    rerender({ markers: { group: 'comparable', markers } });
     await act(() => jest.advanceTimersByTimeAsync(100));
   };
   fitToCoordinates.mockClear();

@@ -21,18 +21,23 @@ import { radiusOfRegion } from './radius';
 /** In metres: how much of a point's surroundings is shown. */
 const POINT_SURROUNDINGS = 150;
 
+/** In metres. An agent of the district may have the pin in another city, and would shrink the point's surroundings. */
+const FARTHEST_PIN = 15_000;
+
 /** While a sheet is open, the point is placed this far below the middle, or its pin would lie under the breadcrumbs. */
 const PIN_DROP = 25;
 
 interface CameraSubjects {
   drawnPolygon: Coordinate[] | undefined;
-  /** The listings found around the point. The camera shows the point and these listings together. */
-  comparables: MarkerGroup | undefined;
+  /** The active tab's pins. */
+  markers: MarkerGroup | undefined;
   isRadius: boolean;
   isBreadcrumbs: boolean;
   mapSize: MapSize;
   /** The height that the point's open sheet hides. */
   cover: number;
+  /** The height that this sheet hides while it is closed. Only pins are kept clear of it. */
+  closedCover: number;
   /** The height that the controls at the top hide. */
   topCover: number;
 }
@@ -40,13 +45,16 @@ interface CameraSubjects {
 /** Keeps the main map's camera on what matters now, and lets the radius follow the user's own zooming. */
 export function useMainCamera({
   drawnPolygon,
-  comparables,
+  markers,
   isRadius,
   isBreadcrumbs,
   mapSize,
   cover,
+  closedCover,
   topCover,
 }: CameraSubjects) {
+  /** The listings found around the point. The camera always shows them together with it. */
+  const comparables = markers?.group === 'comparable' ? markers : undefined;
   const { isLogin } = useUserContext();
   const { isDragging: isDividerMoving } = useSplitScreenLayout();
   const { selectedRegion, setSelectedRegion } = useMapCamera();
@@ -70,6 +78,11 @@ export function useMainCamera({
    */
   const lastFit = useRef({ point: point?.coordinate, comparables });
   /**
+   * Whether the point is shown together with the tab's pins: if the map opened with them, or once the user has asked for
+   * a fit. A point that is chosen on the open map is shown alone.
+   */
+  const isAmongPins = useRef(markers !== undefined);
+  /**
    * The point that the camera was last fitted to, until the user moves the camera. The zoom buttons keep the point
    * where it is on the screen.
    */
@@ -79,22 +92,25 @@ export function useMainCamera({
   /** The region that a zoom button is moving the camera to. Another tap during the move zooms from this region. */
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
-  /** The comparables around a point. Until new ones arrive, the map still holds those of the previous point. */
-  function comparablesAround(center: Coordinate) {
-    const coordinates = comparables?.markers.map(({ coordinate }) => coordinate) ?? [];
-    return coordinates.filter((coordinate) => getDistance(center, coordinate) <= (radius ?? 0));
+  function pinsAround(center: Coordinate) {
+    if (!comparables && !isAmongPins.current) return [];
+    // Until new comparables arrive, the map still holds those of the previous point.
+    const reach = comparables ? (radius ?? 0) : FARTHEST_PIN;
+    const coordinates = markers?.markers.map(({ coordinate }) => coordinate) ?? [];
+    return coordinates.filter((coordinate) => getDistance(center, coordinate) <= reach);
   }
 
-  const fitBounds = useStableHandler(() => {
+  const fitBounds = useStableHandler((openSheet: number = cover) => {
     if (touch.current === 'resting') touch.current = 'overtaken';
     isFitted.current = true;
     anchor.current = undefined;
     const fit = (coordinates: CameraFit['coordinates'], options?: Partial<CameraFit>) =>
-      fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options }, cover);
+      fitCamera(mapRef.current, { coordinates, edgePadding, animated: system.isIOS, ...options }, openSheet);
 
     const { width, height } = mapSize;
-    const belowControls = (room: number) => Math.min(topCover + room, (height - cover) / 3);
+    const belowControls = (room: number) => Math.min(topCover + room, (height - openSheet) / 3);
 
+    if (point?.coordinate !== lastFit.current.point) isAmongPins.current = false;
     lastFit.current = { point: point?.coordinate, comparables };
     if (drawnPolygon) {
       fit(drawnPolygon, { edgePadding: { ...edgePaddingButtons, top: belowControls(edgePadding.top) } });
@@ -102,19 +118,20 @@ export function useMainCamera({
       fit(coordinatesOfPolygons(polygons));
     } else if (isValidCoordinate(point?.coordinate)) {
       // An open sheet leaves less room on the map, so less of the surroundings is shown, at the same scale.
-      const uncovered = Math.min(width, Math.max(height - cover, 1)) / Math.min(width, height);
+      const uncovered = Math.min(width, Math.max(height - openSheet, 1)) / Math.min(width, height);
       const reach = (enableRadiusEditing && radius) || POINT_SURROUNDINGS * uncovered;
       const surroundings = cornersOfCircle(point.coordinate, reach);
       setLastPoint(point.coordinate);
       anchor.current = point.coordinate;
 
-      const pins = enableRadiusEditing ? [] : comparablesAround(point.coordinate);
+      const pins = enableRadiusEditing ? [] : pinsAround(point.coordinate);
       if (pins.length > 0) {
         const top = belowControls(PIN_HEIGHT);
-        fit([...surroundings, ...pins], { edgePadding: { ...edgePadding, top }, animated: true });
+        const bottom = edgePadding.bottom + Math.max(closedCover - openSheet, 0);
+        fit([...surroundings, ...pins], { edgePadding: { ...edgePadding, top, bottom }, animated: true });
         return;
       }
-      const drop = isBreadcrumbs ? Math.min(cover, PIN_DROP) : 0;
+      const drop = isBreadcrumbs ? Math.min(openSheet, PIN_DROP) : 0;
       fit(surroundings, { edgePadding: { ...edgePaddingUnlimited, top: drop, bottom: -drop }, animated: false });
     }
   });
@@ -155,6 +172,10 @@ export function useMainCamera({
   useEffect(() => {
     if (!isDividerMoving && isRefitDue()) return focusLogic();
   }, [mapSize.width, mapSize.height, isDividerMoving]);
+  // The point's sheet comes only with the first facts, and may stay closed.
+  useEffect(() => {
+    if (closedCover > 0 && isRefitDue()) return focusLogic();
+  }, [closedCover]);
   useEffect(() => {
     touchEnded.current = false;
     if (isMapReady && enableRadiusEditing) return focusLogic();
@@ -191,6 +212,11 @@ export function useMainCamera({
     mapRef,
     isMapReady,
     fitBounds,
+    /** For the button that fits the map. Pressing it closes the point's sheet. */
+    fitWithPins() {
+      isAmongPins.current = true;
+      fitBounds(0);
+    },
     zoom,
     onRegionChangeComplete,
     onMapReady() {
