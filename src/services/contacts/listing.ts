@@ -12,6 +12,16 @@ export function sortContactsByName(contacts: readonly ContactRecord[]): ContactR
     .map(({ contact }) => contact);
 }
 
+/**
+ * The letter under which names with this initial are listed. "Ö" has a heading of its own only where the device's
+ * language sorts it apart from "O", as Turkish does.
+ */
+export function headingOf(initial: string): string {
+  const plain = foldText(initial);
+  const isApart = collator.compare(`${initial}a`, `${plain}z`) > 0 || collator.compare(`${plain}a`, `${initial}z`) > 0;
+  return (isApart ? initial : plain).toLocaleUpperCase(collator.resolvedOptions().locale);
+}
+
 const sortedEntries = new WeakMap<readonly ContactRecord[], ContactRecord[]>();
 
 /**

@@ -34,6 +34,30 @@ test.each<[DirectoryFilters, string]>([
   expect(outline(filters)).toBe(rows);
 });
 
+afterEach(() => jest.restoreAllMocks());
+
+const LATIN_I = '[I] Ilgaz irem İrem ışık';
+
+test.each([
+  ['tr', '[C] Can [Ç] Çınar [I] Ilgaz ışık [İ] irem İrem [N] Nuria Ñusta [O] Onur [Ö] Ömer özge'],
+  ['en', `[C] Can Çınar ${LATIN_I} [N] Nuria Ñusta [O] Ömer Onur özge`],
+  ['es', `[C] Can Çınar ${LATIN_I} [N] Nuria [Ñ] Ñusta [O] Ömer Onur özge`],
+  ['pt', `[C] Can Çınar ${LATIN_I} [N] Nuria Ñusta [O] Ömer Onur özge`],
+])('on a phone in %s, everybody stands under the letter that they are sorted by', (language, expected) => {
+  const { Collator } = Intl;
+  jest.spyOn(Intl, 'Collator').mockImplementation(() => new Collator(language));
+  const names = ['özge', 'Onur', 'Ömer', 'Ñusta', 'Nuria', 'irem', 'İrem', 'ışık', 'Ilgaz', 'Çınar', 'Can'];
+
+  jest.isolateModules(() => {
+    const phone = {
+      ...jest.requireActual<typeof import('@/services/contacts')>('@/services/contacts'),
+      ...jest.requireActual<typeof import('./directoryRows')>('./directoryRows'),
+    };
+    const rows = phone.directoryRows(phone.sortContactsByName(names.map((Name) => contact({ Name }))), t);
+    expect(rows.map((row) => (typeof row === 'string' ? `[${row}]` : row.Name)).join(' ')).toBe(expected);
+  });
+});
+
 test('ticks that end where they began change nothing', () => {
   const only = (searchText: string) => filterContacts(book, { searchText });
   const allTicked = withMarks(withMarks(new Map(), book, false), book, true);

@@ -1,7 +1,13 @@
 import { optionList } from '@/core/options';
 import type { ContactRecord } from '@/core/records/contact';
 import type { LanguageFile } from '@/locales';
-import { filterContactsBySearch, getFullName, getPrimaryPhone, sortContactsByPriority } from '@/services/contacts';
+import {
+  filterContactsBySearch,
+  getFullName,
+  getPrimaryPhone,
+  headingOf,
+  sortContactsByPriority,
+} from '@/services/contacts';
 
 export interface DirectoryFilters {
   searchText?: string;
@@ -48,7 +54,7 @@ export function filterContacts(contacts: readonly ContactRecord[], filters: Dire
 export type DirectoryRow = string | ContactRecord;
 
 const hasPriority = ({ Types, PropertyCount }: ContactRecord) => Types.length > 0 || PropertyCount > 0;
-const initialOf = ({ Name }: ContactRecord) => /^[\p{L}0-9]/u.exec(Name.trim())?.[0].toUpperCase();
+const initialOf = ({ Name }: ContactRecord) => /^[\p{L}0-9]/u.exec(Name.trim())?.[0];
 const titled = (title: string, contacts: ContactRecord[]) => (contacts.length > 0 ? [title, ...contacts] : []);
 
 /**
@@ -56,16 +62,18 @@ const titled = (title: string, contacts: ContactRecord[]) => (contacts.length > 
  * under their initials, and last those without an initial.
  */
 export function directoryRows(contacts: readonly ContactRecord[], t: LanguageFile): DirectoryRow[] {
-  const initials = new Set<string>();
+  /** By initial. */
+  const headings = new Map<string, string>();
   const lettered: DirectoryRow[] = [];
   const ungrouped: ContactRecord[] = [];
 
   for (const contact of contacts) {
     if (hasPriority(contact)) continue;
     const initial = initialOf(contact);
-    if (initial && !initials.has(initial)) {
-      initials.add(initial);
-      lettered.push(initial);
+    if (initial && !headings.has(initial)) {
+      const heading = headingOf(initial);
+      if (![...headings.values()].includes(heading)) lettered.push(heading);
+      headings.set(initial, heading);
     }
     (initial ? lettered : ungrouped).push(contact);
   }
