@@ -471,6 +471,18 @@ test("a reminder of an event that was deleted in the system's calendar does not 
   await expect(eventViewer(page)).toBeHidden();
 });
 
+test('a filter that still applies is in sight when the user comes back to the agenda', async ({ app, page }) => {
+  await open(app, agendaOf(deviceEvent('Viewing', [dayFromToday(0), '11:00', '12:00'])));
+  const filter = page.getByRole('radio', { name: 'Other' });
+  await filter.click();
+  await expect(button(page, /^Viewing/)).toBeHidden();
+  await hubTab(page, 'alert').click();
+  await expect(filter).toHaveCount(0);
+  await hubTab(page, 'agenda').click();
+  await expect(filter).toBeChecked();
+  await expect(filter).toBeInViewport({ ratio: 1 });
+});
+
 test('a new event takes the category that is filtered for, ends the filter for another, and is silent if so chosen', async ({
   app,
   page,
