@@ -28,6 +28,7 @@ import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, openDrawer } from './support/frame';
 import { dragBy } from './support/gestures';
 import { listingCards, openComparables, pressCardAction } from './support/listings';
+import { screenInFront } from './support/screens';
 import { openValuation, valueCard } from './support/valuationDetail';
 import { sampleProperty } from './support/valuationEntry';
 
@@ -171,6 +172,13 @@ test.describe('the directory', () => {
     await hub(page).getByRole('button', { name: 'Remove Filter' }).click();
     await expect(contactCard(page, 'Zeynep')).toBeVisible();
   });
+
+  test('asks a visitor who wants to add a contact to sign in first', async ({ app, page }) => {
+    await app.open({ link: 'tavorin://en/solutions/agents', device: contactsAllowed });
+    await hubTab(page, 'contact').click();
+    await controlsOf(page).press('Add Contact');
+    await expect.poll(() => screenInFront(page)).toBe('Login');
+  });
 });
 
 test('a followed number written another way is recognised, and the contact created anyway can be edited and deleted', async ({
@@ -305,6 +313,15 @@ test.describe('the picker', () => {
     await expect(picker).toBeHidden();
     await expect(field.locator('..')).not.toContainText('Elif Şahin');
   });
+
+  test('asks for the consent if only that is missing, and then lists the address book', async ({ app, page }) => {
+    await openAlerts(app, { as: admin, device: contactsAllowed });
+    await hub(page).getByRole('button', { name: 'Filter' }).click();
+    await selectField(page, 'Related Contact').click();
+    await controlsOf(page).press('Allow');
+    await acceptConsent(page);
+    await expect(sheet(page, 'Related Contact').getByRole('radio', { name: 'Elif Şahin' })).toBeVisible();
+  });
 });
 
 test('a card that offers the swipe follows its contact', async ({ app, page }) => {
@@ -437,6 +454,20 @@ test.describe('sharing listings', () => {
     await sheet(page, 'Prepare Share List').getByRole('button', { name: 'Close' }).click();
     await expect(sheet(page, 'Prepare Share List')).toBeHidden();
     await expect(selection).toHaveCount(0);
+  });
+
+  test('is open to somebody who follows nobody yet, once they have given the consent', async ({ app, page }) => {
+    const { press } = controlsOf(page);
+    await openComparables(app, { as: admin, device: contactsAllowed });
+    await pressCardAction(listingCards(page).first(), 'Share');
+    await selectionOf(page, 1).getByRole('button', { name: 'Share' }).click();
+    await press('Allow');
+    await acceptConsent(page);
+    await page.getByRole('combobox', { name: 'Select Person' }).click();
+    await pickContacts(page, 'Select Person', 'Elif');
+    await press('Create List');
+    await expectDetailOf(page, 'Elif Şahin');
+    await expect(contactDetail(page).getByTestId('shared-list')).toHaveCount(1);
   });
 
   test('from a contact’s page is for that contact alone, whoever was chosen before', async ({ app, page, sandbox }) => {

@@ -91,13 +91,14 @@ function assemble(environment: Environment) {
   };
 
   const currentBook = () => book;
+  const isSignedIn = () => userId !== undefined;
   const direct = createDirectOperations(environment, currentBook);
   const operations = {
     ...permission,
     ...consent,
     ...favorites,
     ...direct,
-    ...createOperations(environment, { ...permission, ...consent, ...favorites, ...direct, currentBook }),
+    ...createOperations(environment, { ...permission, ...consent, ...favorites, ...direct, currentBook, isSignedIn }),
     refreshServerContacts: async () => book?.refreshServerContacts(),
     refreshPhoneContacts: async () => book?.refreshPhoneContacts(),
     updateContactPropertyCount: counter('PropertyCount'),

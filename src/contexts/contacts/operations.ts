@@ -1,5 +1,5 @@
 import { showMessage } from '@/core/messages';
-import { navigateToTab } from '@/core/navigation';
+import { navigate, navigateToTab } from '@/core/navigation';
 import type { ContactRecord, ReceivedContact } from '@/core/records/contact';
 import { fillPlaceholders } from '@/locales';
 import { ask } from '@/platform/dialogs/ask';
@@ -21,6 +21,7 @@ import type { Book } from './book';
 import type { ContactDraft, ContactFormOptions, Environment } from './contactsState';
 
 interface Needs {
+  isSignedIn: () => boolean;
   currentBook: () => Book | undefined;
   requestPermissionIfNeeded: () => Promise<boolean>;
   requestConsentIfNeeded: () => Promise<boolean>;
@@ -100,9 +101,13 @@ export function createOperations({ get, set, appearance }: Environment, needs: N
     );
   }
 
-  /** Opens the contact form. A user who refuses the permission is led to the directory, where they can grant it. */
+  /**
+   * Opens the contact form, or the sign-in for a visitor. A user who refuses the permission is led to the directory,
+   * where they can grant it.
+   */
   async function createContactWithForm(contact: ContactRecord | null = null, options: ContactFormOptions = {}) {
-    if (!(await needs.requestPermissionIfNeeded())) navigateToTab('Assistant', { activeTab: 'contact' });
+    if (!needs.isSignedIn()) navigate('Login');
+    else if (!(await needs.requestPermissionIfNeeded())) navigateToTab('Assistant', { activeTab: 'contact' });
     else if (await hasConsent()) set({ contactForm: { ...options, contact } });
   }
 
