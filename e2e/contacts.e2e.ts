@@ -25,7 +25,7 @@ import {
   searchDirectory,
 } from './support/crm';
 import { expect, sampleAccounts, test } from './support/fixtures';
-import { mainTab, openDrawer } from './support/frame';
+import { mainTab, openDrawer, returnToForeground } from './support/frame';
 import { dragBy } from './support/gestures';
 import { listingCards, openComparables, pressCardAction } from './support/listings';
 import { screenInFront } from './support/screens';
@@ -171,6 +171,20 @@ test.describe('the directory', () => {
 
     await hub(page).getByRole('button', { name: 'Remove Filter' }).click();
     await expect(contactCard(page, 'Zeynep')).toBeVisible();
+  });
+
+  test('shows a client whom another device has taken in, as soon as the user comes back', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await open(app);
+    await searchDirectory(page, 'Nil Su', 0);
+    const client = { Id: 9001, UserId: agent.id, Name: 'Nil', Surname: 'Su', Phone1: '+905559990011' };
+    sandbox.state(contactsStore).contacts.push(client);
+    await page.clock.setSystemTime(Date.now() + 5 * 60_000);
+    await returnToForeground(page);
+    await expect(contactCard(page, 'Nil Su')).toBeVisible();
   });
 
   test('asks a visitor who wants to add a contact to sign in first', async ({ app, page }) => {

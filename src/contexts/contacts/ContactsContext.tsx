@@ -5,6 +5,7 @@ import { onValuationsChanged } from '@/services/valuationList';
 import { createStoreContext, useStore } from '../createStoreContext';
 import { useLanguageContext } from '../LanguageContext';
 import { useThemeContext } from '../ThemeContext';
+import { useComebackRead } from '../useComebackRead';
 import { useUserContext } from '../user/UserContext';
 import { type ContactsContextValue, createContactsStore } from './contactsStore';
 
@@ -33,6 +34,7 @@ export function ContactsProvider({ children }: PropsWithChildren) {
 
   const { serverDataFailed, isServerDataKnown, refreshServerContacts, sendUnsentNotes } = useStore(store);
   useRetryOnReconnect(serverDataFailed, refreshServerContacts);
+  useComebackRead(userId, refreshServerContacts);
 
   // Deleting a valuation lowers the `PropertyCount` of its contacts, so the contacts are read again.
   useEffect(

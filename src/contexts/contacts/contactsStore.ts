@@ -99,7 +99,7 @@ function assemble(environment: Environment) {
     ...favorites,
     ...direct,
     ...createOperations(environment, { ...permission, ...consent, ...favorites, ...direct, currentBook, isSignedIn }),
-    refreshServerContacts: async () => book?.refreshServerContacts(),
+    refreshServerContacts: async () => book?.refreshServerContacts() ?? false,
     refreshPhoneContacts: async () => book?.refreshPhoneContacts(),
     updateContactPropertyCount: counter('PropertyCount'),
     updateContactAlertCount: counter('AlertCount'),

@@ -19,10 +19,10 @@ const followedContact = (received: ReceivedContact) => completeContact({ ...rece
 
 /**
  * Does not use the response cache, which would lack contacts that were followed since. Returns null if there is no
- * answer.
+ * answer. Shows no message: the lists of contacts say it when they could not be read.
  */
 export async function fetchFollowedContacts(userId: string, signal: AbortSignal): Promise<ContactRecord[] | null> {
-  const answer = await getList<ReceivedContact>(withPath(urls.list, userId), { signal });
+  const answer = await getList<ReceivedContact>(withPath(urls.list, userId), { signal, silent: true });
   const byId = new Map(answer?.map((contact) => [contact.Id, contact]));
   return answer && [...byId.values()].filter(({ Id }) => Id).map(followedContact);
 }

@@ -113,7 +113,7 @@ export function useSummary() {
     contacts: {
       ...contactFigures(serverData, events),
       state: {
-        isLoading: serverDataLoading || stateOf(calendar).isLoading,
+        isLoading: (serverDataLoading && !isServerDataKnown) || stateOf(calendar).isLoading,
         isKnown: isServerDataKnown,
         retry: serverDataFailed ? refreshServerContacts : undefined,
       },
