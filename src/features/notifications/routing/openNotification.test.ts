@@ -2,6 +2,7 @@ import fc from 'fast-check';
 import { markReadOnServer } from '@/contexts';
 import { url } from '@/core/links';
 import { navigate } from '@/core/navigation';
+import { simulator } from '@/platform/simulator';
 import type { RouteMeans } from './notificationRoutes';
 import { navigatePushNotification } from './openNotification';
 
@@ -47,6 +48,18 @@ test.each([
   navigatePushNotification(payloadOf(key, value), means);
   expect(markReadOnServer).toHaveBeenCalledWith('7');
   expect(opened.mock.calls).toEqual(calls);
+});
+
+test.each([
+  ['ios', [['https://example.com/a'], ['https://example.com/b?id=1'], ['https://example.com/b?id=1']]],
+  ['android', []],
+] as const)('on %s the links that the app itself opens for pressed pushes are %j', (os, calls) => {
+  simulator.write('device', { os });
+  navigatePushNotification(payloadOf('200', ''), means);
+  for (const customParams of [undefined, []])
+    navigatePushNotification(JSON.stringify({ customParams, targetUrl: 'https://example.com/b?id=1' }), means);
+  expect(opened.mock.calls).toEqual(calls);
+  expect(markReadOnServer).toHaveBeenCalledTimes(1);
 });
 
 test('no payload makes the routing throw', () => {

@@ -3,6 +3,7 @@ import { onReconnect } from '@/core/device';
 import { watchSignIn } from '@/core/http';
 import type { NotificationRecord } from '@/core/records/notification';
 import { arrayToObject } from '@/core/text';
+import { system } from '@/platform/system';
 import { notificationRoutes, type RouteMeans } from './notificationRoutes';
 
 interface PushPayload {
@@ -31,8 +32,14 @@ function markRead(id: string | undefined, onMarked?: () => void) {
  */
 export function navigatePushNotification(payload: string, means: RouteMeans, onMarked?: () => void): void {
   try {
-    const { customParams, targetUrl }: PushPayload = JSON.parse(payload);
-    if (!customParams) return;
+    const message: PushPayload = JSON.parse(payload);
+    const { customParams } = message;
+    // On Android the push platform has opened the address by itself.
+    const targetUrl = system.isAndroid ? undefined : message.targetUrl;
+    if (!customParams?.length) {
+      if (typeof targetUrl === 'string') means.openLink(targetUrl);
+      return;
+    }
     const { Id, Key, Value = '', Content } = arrayToObject(customParams);
 
     markRead(Id, onMarked);
