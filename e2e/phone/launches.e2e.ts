@@ -1,3 +1,4 @@
+import { ringingAlertOf } from '@sandbox/data/alerts';
 import { expect, inspect, sampleAccounts, test } from './fixtures';
 
 test('a fresh install goes through the intro and the tour to a first change of screen', async ({ open }) => {
@@ -23,6 +24,28 @@ test('a link launches the app, and another reaches it while it runs', async ({ o
   app.openLink('tavorin://en/analysis/turkey/ankara/agents');
   await app.see(/Ankara/);
   await inspect(app);
+});
+
+test('a pressed push opens what it is about, each time, and its link only once', async ({ open, os, sandbox }) => {
+  const { owner } = sampleAccounts;
+  const app = await open({ as: owner, keys: 'all' });
+  await app.reach('Home');
+  const about = (fields: object) => Object.entries({ Id: '1', ...fields }).map(([key, value]) => ({ key, value }));
+
+  for (const presses of [1, 2]) {
+    app.pressPush({ customParams: about({ Key: '20', Value: String(ringingAlertOf(owner.id).Id) }) });
+    await app.reach('AlertDetail');
+    expect(sandbox.requestsTo('/usernotification/notificationreadstatus')).toHaveLength(presses);
+    await app.show({ screen: 'Settings' });
+  }
+
+  app.pressPush({ targetUrl: 'tavorin://en/blog' });
+  await app.reach('Blog');
+  app.pressPush({ customParams: about({ Key: '200' }), targetUrl: 'tavorin://en/blog' });
+  await app.rest();
+  // On Android the SDK has opened both links.
+  const openers = ['IntentAndroid.openURL', 'LinkingManager.openURL'];
+  expect(openers.some(app.hasUsed)).toBe(os === 'ios');
 });
 
 test('with every key set, each SDK is linked and started', async ({ open }) => {

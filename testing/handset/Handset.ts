@@ -4,6 +4,7 @@ import type { Faults } from './Faults';
 import { findLayoutFaults } from './layoutFaults';
 import type { nativeSide } from './native';
 import type { Device } from './native/host';
+import type { PushMessage } from './native/pushes';
 import {
   isControl,
   isLoader,
@@ -168,6 +169,12 @@ export class Handset {
   pressBack(): void {
     this.native.prompt();
     this.native.emit('hardwareBackPress', null);
+  }
+
+  /** A press on a push message while the app is in memory. */
+  pressPush(message: PushMessage): void {
+    this.native.prompt();
+    this.native.pressPush(message);
   }
 
   /** A link into the running app. */

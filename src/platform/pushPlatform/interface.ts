@@ -29,5 +29,6 @@ export interface PushPlatform {
    * message only once.
    */
   getLastPushPayload(): Promise<string | null>;
+  /** Calls the listener whenever a message may have been pressed. `getLastPushPayload` then tells whether one was. */
   onNotificationClicked(listener: () => void): Unsubscribe;
 }

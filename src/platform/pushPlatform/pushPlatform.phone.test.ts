@@ -1,21 +1,31 @@
+import { act } from '@testing-library/react-native';
 import * as Notifications from 'expo-notifications';
-import { DeviceEventEmitter } from 'react-native';
+import { AppState } from 'react-native';
 import { system } from '../system';
 import { pushPlatform } from '.';
 
 const payload = { customParams: [{ key: 'Key', value: '20' }] };
 
+const mockSdk = { stored: '' };
+
 jest.mock('@dengage-tech/react-native-dengage', () => ({
   default: {
     setToken: jest.fn(),
-    getLastPushPayload: async () => '',
+    async getLastPushPayload() {
+      const { stored } = mockSdk;
+      mockSdk.stored = '';
+      return stored;
+    },
     getInboxMessages: async () => [
       { id: 'm1', title: 'Hi', message: 'Welcome', receiveDate: '2025-03-01', targetUrl: '', isClicked: true },
     ],
   },
 }));
 
-beforeAll(() => pushPlatform.start('key'));
+beforeAll(() => {
+  jest.spyOn(AppState, 'addEventListener');
+  pushPlatform.start('key');
+});
 
 test('inbox messages get the same shape on both systems', async () => {
   expect(await pushPlatform.getInboxMessages(0, 20)).toEqual([
@@ -23,22 +33,28 @@ test('inbox messages get the same shape on both systems', async () => {
   ]);
 });
 
-test('a pressed push message is reported with its payload, and a pressed reminder is not', async () => {
-  const onPress = jest.fn();
-  pushPlatform.onNotificationClicked(onPress);
+test('each press on a push message is reported with its payload, once, and a press on a reminder is not', async () => {
+  const opened: (string | null)[] = [];
+  pushPlatform.onNotificationClicked(async () => void opened.push(await pushPlatform.getLastPushPayload()));
 
   if (system.isAndroid) {
-    DeviceEventEmitter.emit('onNotificationClicked', payload);
+    // A press stores its message, and then brings the app to the front. So does a press on a reminder, with no message.
+    for (const stored of ['', JSON.stringify(payload), JSON.stringify(payload)]) {
+      mockSdk.stored = stored;
+      await act(async () => {
+        for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+      });
+    }
   } else {
     const subscribe: jest.Mock = jest.mocked(Notifications.addNotificationResponseReceivedListener);
     const lastResponse: jest.Mock = jest.mocked(Notifications.getLastNotificationResponse);
-    for (const trigger of [{ type: 'calendar' }, { type: 'push', payload }]) {
+    const push = { type: 'push', payload };
+    for (const trigger of [{ type: 'calendar' }, push, push]) {
       const response = { notification: { request: { trigger } } };
       lastResponse.mockReturnValue(response);
-      subscribe.mock.calls[0][0](response);
+      await act(async () => subscribe.mock.calls[0][0](response));
     }
   }
 
-  expect(onPress).toHaveBeenCalledTimes(1);
-  expect(await pushPlatform.getLastPushPayload()).toBe(JSON.stringify(payload));
+  expect(opened.filter(Boolean)).toEqual([JSON.stringify(payload), JSON.stringify(payload)]);
 });

@@ -2,7 +2,7 @@
 import { nativeDom } from './fabric';
 import { host, insets, isIOS, isTablet } from './host';
 import { networkModules } from './network';
-import { guard, later } from './runtime';
+import { emit, guard, later } from './runtime';
 import { announceForAccessibility } from './screenReader';
 import { readInstalled, silent, versionOf, withConstants } from './stub';
 
@@ -24,7 +24,10 @@ const featureFlags = Object.fromEntries(
 const linking = {
   getInitialURL: async () => host.link ?? null,
   canOpenURL: async () => true,
-  openURL: async () => true,
+  async openURL(url: string) {
+    if (url.startsWith('tavorin:')) emit('url', { url });
+    return true;
+  },
   openSettings: async () => {},
 };
 

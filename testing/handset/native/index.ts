@@ -3,6 +3,7 @@ import { coreModules } from './coreModules';
 import { host } from './host';
 import { libraryModules } from './libraryModules';
 import { disconnect } from './network';
+import { pressPush } from './pushes';
 import { activity, emit, evaluated, guard, prompt, stop } from './runtime';
 import { isRendering } from './scheduler';
 import { shrunkSizes } from './shrunkSizes';
@@ -53,6 +54,7 @@ export const nativeSide = {
   guard,
   copy,
   emit,
+  pressPush,
   root,
   mountedViews,
   shrunkSizes,

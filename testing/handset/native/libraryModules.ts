@@ -2,6 +2,7 @@ import { Buffer } from 'node:buffer';
 import { pageFrame } from '../view';
 import { host, insets, windowFrame } from './host';
 import { nitroModule } from './nitro';
+import { takePayload } from './pushes';
 import { reanimatedModule } from './reanimated';
 import { each, silent, toArrayBuffer, withConstants } from './stub';
 import { mapCentres } from './views';
@@ -29,7 +30,7 @@ const sdks = {
     DengageRN: {
       getUserPermission: resolvesTo(true),
       getInboxMessages: resolvesTo([]),
-      getLastPushPayload: resolvesTo(''),
+      getLastPushPayload: takePayload,
     },
   },
   '@fingerprintjs/fingerprintjs-pro-react-native': { RNFingerprintjsPro: { getVisitorId: resolvesTo('visitor') } },
