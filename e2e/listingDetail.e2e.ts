@@ -7,6 +7,7 @@ import { expect, sampleAccounts, test } from './support/fixtures';
 import { mainTab, returnToForeground, storedTrail } from './support/frame';
 import { boxOf, dragBy } from './support/gestures';
 import { listingLink, listingPage, pressDialAction } from './support/listings';
+import { openMap } from './support/map';
 import { openSearch, searchModal } from './support/search';
 
 const REMOVED = 'The ad you were looking for was not found or was removed from publication.';
@@ -187,7 +188,10 @@ test('the dial calls, shares, and leads to the analysis and back', async ({ app,
   await expect(analysisList(page)).toBeVisible();
   await expect.poll(() => storedTrail(device)).toContain(listing.district.name);
 
-  const wayBack = page.getByRole('button', { name: 'Close' });
+  const wayBack = page.getByRole('button', { name: 'Close' }).filter({ visible: true });
+  await openMap(page);
+  await wayBack.click();
+  await expect(analysisList(page)).toBeVisible();
   await wayBack.click();
   await expect(page.getByRole('heading', { name: listing.title })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();

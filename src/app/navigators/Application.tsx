@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useScrollContext } from '@/contexts';
+import { useDataContext, useScrollContext } from '@/contexts';
 import { currentScreenName, featureStacks, NavigatorId, navigationRef, rootScreens } from '@/core/navigation';
 import { Drawer } from './Drawer';
 import { ScreenStack, Stack, screenLayout, stackScreen, useStackOptions } from './ScreenStack';
@@ -24,6 +24,7 @@ function useScrollResetOnPageChange() {
 
 /** The root stack: the drawer with the tabs, and every flow that opens over it. */
 export function Application({ initialRouteName }: { initialRouteName: InitialRouteName }) {
+  const { setUrlForBack } = useDataContext();
   useScrollResetOnPageChange();
 
   return (
@@ -32,6 +33,10 @@ export function Application({ initialRouteName }: { initialRouteName: InitialRou
       initialRouteName={initialRouteName}
       screenLayout={screenLayout}
       screenOptions={useStackOptions()}
+      screenListeners={({ route: { name } }) => ({
+        // The tabs and the map offer a way back to the article or listing that led there. Any other screen ends it.
+        focus: () => name === 'Drawer' || name === 'MapStack' || setUrlForBack(null),
+      })}
     >
       <Stack.Screen name="Drawer" component={Drawer} />
       {Object.entries(featureStacks).map(([name, screens]) => (

@@ -1,7 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useDataContext, useUserContext } from '@/contexts';
+import type { ParamListBase } from '@react-navigation/native';
+import { useUserContext } from '@/contexts';
 import { NavigatorId } from '@/core/navigation';
 import { TabBar } from './TabBar';
 import { SelectedTab, TabStack } from './TabStack';
@@ -11,12 +10,7 @@ const Tabs = createBottomTabNavigator<ParamListBase, string>();
 const tabNames = Object.keys(tabs).filter(isTabName);
 
 export function Tab() {
-  const navigation = useNavigation();
   const { isVisitor } = useUserContext();
-  const { setUrlForBack } = useDataContext();
-
-  // When a flow covers the tabs, forget the article or listing to which the back button would have returned.
-  useEffect(() => navigation.addListener('blur', () => setUrlForBack(null)), [navigation, setUrlForBack]);
 
   return (
     <Tabs.Navigator

@@ -4,7 +4,14 @@ import { NavigationContainer, type ParamListBase } from '@react-navigation/nativ
 import { act, render } from '@testing-library/react-native';
 import { createElement, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { LanguageProvider, ThemeProvider, TimezoneProvider, useMapContext, useUserContext } from '@/contexts';
+import {
+  LanguageProvider,
+  ThemeProvider,
+  TimezoneProvider,
+  useDataContext,
+  useMapContext,
+  useUserContext,
+} from '@/contexts';
 import {
   closeSignIn,
   currentScreenName,
@@ -34,7 +41,9 @@ jest.mock('./screenLoaders', () => ({ screenLoaders: new Proxy({}, { get: () => 
 const mounted = new Map<string, ReturnType<typeof useProbe>>();
 
 function useProbe() {
-  return { replace: useReplaceScreen(), close: useCloseScreen(), user: useUserContext(), map: useMapContext() };
+  const { urlForBack, setUrlForBack } = useDataContext();
+  const contexts = { user: useUserContext(), map: useMapContext(), wayBack: { urlForBack, setUrlForBack } };
+  return { replace: useReplaceScreen(), close: useCloseScreen(), ...contexts };
 }
 
 function Probe({ route: { name } }: { route: { name: string } }) {
@@ -149,6 +158,23 @@ test('another edit opens over a half-done one, which its own alert returns to', 
     goBack,
   );
   expect(currentScreenName()).toBe('Home');
+});
+
+test('the way back to the listing that led to a tab outlasts a look at the map, and nothing else over the tabs', async () => {
+  const wayBack = () => mounted.get('Home')?.wayBack;
+  await run(
+    () => wayBack()?.setUrlForBack('comparableDetail|1'),
+    () => navigate('Map'),
+    goBack,
+  );
+  expect(wayBack()?.urlForBack).toBe('comparableDetail|1');
+
+  await run(
+    () => navigate('Map'),
+    () => navigate('ComparableDetail', { TavorinId: 2 }),
+    goBack,
+  );
+  expect([currentScreenName(), wayBack()?.urlForBack]).toEqual(['Map', null]);
 });
 
 test('the CRM hub opens over a wizard, in the place of a hub that is already there', async () => {
