@@ -84,7 +84,7 @@ export function withIosPush(config: ExpoConfig, settings: Settings): ExpoConfig 
       `appGroupsKey: "${appGroup}"`,
       'launchOptions: launchOptions as NSDictionary?',
       'application: application',
-      'askNotificationPermission: false, enableGeoFence: false, disableOpenURL: true',
+      'askNotificationPermission: false, enableGeoFence: false, disableOpenURL: false',
       'badgeCountReset: false, logVisible: false',
     ].join(', ')})`,
   );

@@ -22,6 +22,15 @@ function pushPayloadOf(response: NotificationResponse | null): string | null {
   return trigger && 'type' in trigger && trigger.type === 'push' ? JSON.stringify(trigger.payload) : null;
 }
 
+/**
+ * On iOS the SDK hears only of a message that launched the app. It opens the message's link at once, which takes the user
+ * to the browser. A link to the app's own screens comes too early for the app, which has to open it again.
+ */
+const withoutWebLink = (payload: string) =>
+  JSON.stringify(JSON.parse(payload), (name, value) =>
+    name === 'targetUrl' && String(value).startsWith('http') ? undefined : value,
+  );
+
 // iOS allows one delegate for all notifications, which is `expo-notifications`. So the push token and the presses come
 // from there. On Android the SDK receives them itself.
 export const pushPlatform: PushPlatform = {
@@ -58,10 +67,11 @@ export const pushPlatform: PushPlatform = {
   },
   setInboxMessageAsClicked: async (id) => void (await sdk?.setInboxMessageAsClicked(id)),
   async getLastPushPayload() {
-    if (system.isAndroid) return (await sdk?.getLastPushPayload()) || null;
+    const stored = (await sdk?.getLastPushPayload()) || null;
+    if (system.isAndroid) return stored;
     const payload = pushPayloadOf(getLastNotificationResponse());
     if (payload) clearLastNotificationResponse();
-    return payload;
+    return payload && stored ? withoutWebLink(payload) : payload;
   },
   onNotificationClicked: presses.add,
 };

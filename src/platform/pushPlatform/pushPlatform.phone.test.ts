@@ -58,3 +58,15 @@ test('each press on a push message is reported with its payload, once, and a pre
 
   expect(opened.filter(Boolean)).toEqual([JSON.stringify(payload), JSON.stringify(payload)]);
 });
+
+test('a message that launched an iPhone comes without its web link, which the SDK has opened', async () => {
+  const lastResponse: jest.Mock = jest.mocked(Notifications.getLastNotificationResponse);
+  const [web, own] = [{ targetUrl: 'https://a.example' }, { targetUrl: 'tavorin://en/blog' }];
+  const taken: unknown[] = [];
+  for (const launching of [web, own]) {
+    mockSdk.stored = JSON.stringify(launching);
+    lastResponse.mockReturnValue({ notification: { request: { trigger: { type: 'push', payload: launching } } } });
+    taken.push(JSON.parse((await pushPlatform.getLastPushPayload()) ?? ''));
+  }
+  expect(taken).toEqual([system.isIOS ? {} : web, own]);
+});

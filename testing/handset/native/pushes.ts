@@ -32,8 +32,10 @@ export function pressPush(message: PushMessage): void {
 
 export const notificationsEmitter = { getLastNotificationResponse: response, clearLastNotificationResponse: forget };
 
+/** What the SDK has stored. On iOS that is only a message that launched the app. */
 export async function takePayload(): Promise<string> {
-  const payload = pressed ? JSON.stringify(pressed) : '';
+  if (isIOS || !pressed) return '';
+  const payload = JSON.stringify(pressed);
   forget();
   return payload;
 }
