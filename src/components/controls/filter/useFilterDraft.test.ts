@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { multipleSet, type RoomTypeOptions, singleSet } from '@/core/filters';
+import { boundsSet, multipleSet, type RoomTypeOptions, singleSet } from '@/core/filters';
 import { type FilterRules, useFilterDraft } from './useFilterDraft';
 import { useRoomLists } from './useRoomLists';
 
@@ -58,4 +58,19 @@ test('another kind without rooms hides their row, which loses its choice for goo
   selectKind(flat);
   answer(twoRooms);
   expect([rooms(), result.current.hasChanges]).toEqual([[], false]);
+});
+
+test("a currency that arrives while the filter is open is also the eraser's", () => {
+  jest.mocked(useRoomLists).mockReturnValue({ lists: undefined, isLoading: false });
+  const filterIn = (symbol: string) => ({ price: boundsSet(`Price (${symbol})`, []), room: defaults.room });
+  const { result, rerender } = renderHook(
+    (filter: ReturnType<typeof filterIn>) => useFilterDraft(filter, undefined, {}),
+    {
+      initialProps: filterIn('€'),
+    },
+  );
+
+  rerender(filterIn('₺'));
+  act(() => result.current.erase());
+  expect(result.current.options).toEqual(filterIn('₺'));
 });

@@ -93,7 +93,7 @@ export function useFilterDraft<Options extends FilterOptions>(
   const { afterSelect, roomKind, defaultRadius, maxRadius = MAX_RADIUS } = rules;
   const firstRadius = openingRadius(appliedRadius, maxRadius);
 
-  const [first] = useState(() => firstOpening(applied, firstRadius));
+  const [first, setFirst] = useState(() => firstOpening(applied, firstRadius));
   const defaultOptions = rules.defaults ?? first.options;
   const restingRadius = defaultRadius ? openingRadius([defaultRadius], maxRadius) : [...first.radius];
 
@@ -107,6 +107,7 @@ export function useFilterDraft<Options extends FilterOptions>(
   const [seenSource, setSeenSource] = useState(source);
   if (source !== seenSource) {
     setSeenSource(source);
+    setFirst(firstOpening(applied, firstRadius));
     setEdited(applied);
     setRadius(firstRadius);
   }
