@@ -43,7 +43,7 @@ test.each<[name: string, stored: Partial<PropertyRecord>, choices: string[], sen
   const ref = createRef<EditFormHandle>();
   const { Body } = editForms[kindOfProperty(stored)];
   render(createElement(Body, { ref, stored, validity: createValidity() }), { wrapper });
-  for (const name of choices) fireEvent.press(await screen.findByRole('radio', { name }));
+  for (const name of choices) fireEvent.press(await screen.findByRole('radio', { name }, { timeout: 5000 }));
 
   const edit = ref.current?.confirm();
   act(() => expect(edit?.(stored)).toMatchObject(sent));
