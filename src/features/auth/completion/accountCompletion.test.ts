@@ -39,6 +39,12 @@ test.each([
   expect([150, 160, 30].map((code) => permissions.includes(code))).toEqual([isSent, isSent, true]);
 });
 
+test('a ticked consent to e-mails or SMS goes with the address that it was given for', () => {
+  const form = { ...completionFormOf(account), email: '', phone: '' };
+  const { permissions } = accountCompletionRequest(form, account, { visitorId: null });
+  expect(permissions).toEqual([50, 60, 110, 120, 130, 140]);
+});
+
 test('the request sends the record back, takes a missing place from the map, and leaves out what is unknown', () => {
   const information = { ...account, countryName: 'España', profile: { ...account.profile, lastLoginDate: 'then' } };
   const form = { ...completionFormOf(information), name: ' Ece Nur ', userType, allowsSms: false };

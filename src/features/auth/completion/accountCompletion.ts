@@ -88,8 +88,9 @@ export function accountCompletionRequest(
     cityId: information.cityId || city?.id || null,
     cityName: information.cityName || city?.label || null,
     permissions: consentCodes({
-      emails: form.allowsEmails,
-      sms: form.allowsSms,
+      // Without an address the box is hidden, and its tick no longer counts.
+      emails: form.allowsEmails && form.email !== '',
+      sms: form.allowsSms && form.phone !== '',
       agentContact: consentsToAgentContact(form),
     }),
     profile: {
