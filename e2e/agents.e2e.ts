@@ -73,7 +73,7 @@ test('the work area follows the chosen kind and region', async ({ app, page, san
   await expect(profile.getByTestId('chart-read-out')).toContainText(/Points\s*Residential/);
   await expect(profile.getByRole('group', { name: /election/i })).toBeAttached();
 
-  // The region drawn by hand comes second from the service, and last here.
+  // The region drawn by hand comes first from the service, and last here.
   const [, drawn] = sampleAgent(sandbox).regions;
   await expect(profile.getByRole('radio').last()).toContainText(`${drawn?.district.name}/Kadıköy`);
   await profile.getByRole('radio').last().click();

@@ -72,7 +72,7 @@ function regionFeature(agent: Agent, region: WorkRegion): AgentRegionFeature {
     properties: {
       ...regionFields(region),
       ...figuresOf(agent, region),
-      CategoryId: mainCategoryOf(agent),
+      CategoryId: region.isDrawnByHand ? 3 : mainCategoryOf(agent),
       HousePortfolioRatio: shares[1],
       CommercialPortfolioRatio: shares[2],
       LandPortfolioRatio: shares[3],
@@ -82,6 +82,8 @@ function regionFeature(agent: Agent, region: WorkRegion): AgentRegionFeature {
 
 export function agentDetail(ground: Ground, agent: Agent, language: number): AgentRecord {
   const texts = agent.texts.find((text) => text.language === language);
+  // Regions drawn by hand come first, and the agent may look there for another kind of property.
+  const regions = [...agent.regions].sort((a, b) => Number(b.isDrawnByHand) - Number(a.isDrawnByHand));
   return {
     ...agentRow(ground, agent),
     PhoneNumber: agent.phone,
@@ -89,6 +91,6 @@ export function agentDetail(ground: Ground, agent: Agent, language: number): Age
     ShareProfile: agent.isListed,
     Slogan: texts?.slogan ?? null,
     About: texts?.about ?? null,
-    Regions: { type: 'FeatureCollection', features: agent.regions.map((region) => regionFeature(agent, region)) },
+    Regions: { type: 'FeatureCollection', features: regions.map((region) => regionFeature(agent, region)) },
   };
 }

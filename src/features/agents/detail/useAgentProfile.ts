@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLanguageContext, useUserContext } from '@/contexts';
 import { addEventTools } from '@/core/analytics';
-import { regionFeaturesOf } from '@/core/domain/agents';
 import { getLanguageCodeString } from '@/core/links';
 import { useRequest } from '@/core/requests';
 import { fetchAgent, fetchCertificates, fetchComparables, reportVisit } from './api';
@@ -27,7 +26,7 @@ export function useAgentProfile(agentId: string, linkLanguage: string | undefine
   const read = useRequest((signal) => fetchAgent(query, signal), {
     onSuccess({ Results }) {
       const loaded = Results?.[0];
-      setSaleMedian(mainOptionOf(regionFeaturesOf(loaded)[0]?.properties));
+      setSaleMedian(mainOptionOf(orderedRegions(loaded)[0]?.properties));
       if (loaded) void addEventTools('agent_detail', detailEvent(t, loaded, viewerId));
       else console.warn('Failed to fetch agent details or no results found.');
     },
