@@ -101,10 +101,10 @@ describe('a stored property', () => {
   });
 
   test.each([
-    [{ Type: 340 }, { UnitType: 10, StreetLevel: 10, AdsCapabilities: 10, FloorCount: 1, Room: 0 }],
+    [{ Type: 340 }, { UnitType: 10, StreetLevel: 10, AdsCapabilities: null, FloorCount: 1, Room: 0 }],
     [
       { Type: 310, UnitType: 130, Area: 120.5, Possibilities: [150, 50] },
-      { SubType: 130, Area: 120, Possibilities: [50, 150] },
+      { SubType: 130, Area: 120, AdsCapabilities: 10, Possibilities: [50, 150] },
     ],
     [
       { Type: 310, UnitType: 10, StructureCondition: 30 },

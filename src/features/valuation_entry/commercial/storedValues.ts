@@ -29,6 +29,7 @@ function storedUnitType({ UnitType, SubType }: PropertyRecord, commercialType: n
 export function storedCommercialValues(stored: PropertyRecord, t: LanguageFile): CommercialValues {
   const commercialType = knownCode(commercialTypeList(t), stored.Type);
   const usualLevel = isShop({ commercialType }) ? ON_STREET_LEVEL : undefined;
+  const usualSign = isOffice({ commercialType }) ? SIGN_SEEN_FROM_AVENUE : undefined;
   const figure = (value: number | null | undefined) => fieldText(value ?? 0);
   // A stored height of 0 becomes an empty field, because the field would refuse 0 as too low.
   const height = (value: number | null | undefined) => fieldText(value || null);
@@ -67,7 +68,7 @@ export function storedCommercialValues(stored: PropertyRecord, t: LanguageFile):
     proximitySea: storedCode(stored.SeaRelationType),
     roadOpenFacadeWidth: figure(stored.FirstFaceWidth),
     otherOpenFacadeWidth: figure(stored.SecondFaceWidth),
-    ads: storedCode(stored.AdsCapabilities) ?? SIGN_SEEN_FROM_AVENUE,
+    ads: storedCode(stored.AdsCapabilities) ?? usualSign,
     landscapes: storedCodes(commercialLandscapeList(t), stored.Views),
     possibilities: storedCodes(commercialPossibilityList(t), stored.Possibilities),
     Wkt: '',

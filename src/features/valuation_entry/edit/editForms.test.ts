@@ -35,6 +35,7 @@ test.each<[name: string, stored: Partial<PropertyRecord>, choices: string[], sen
   ['a detached office', office, ['Detached Office'], { FloorCount: 8, FloorNumber: 0 }],
   ['a plot in a village', plot, ['In Village'], { Type: 290, HMax: 3.5, MaxFloor: 1, TAKS: 0, KAKS: 0.05 }],
   ['a plot in a village, as it is stored', { ...plot, Type: 290 }, ['Vacant'], { HMax: 15.5, KAKS: 1.5 }],
+  ['a vineyard, as it is stored', vineyard, ['Vineyard, Garden'], { CurrentPeriodProductionType: 500 }],
   ['a field', vineyard, ['Crop Field'], { CurrentPeriodProductionType: null }],
   ['a studio', { ...flat, ...floors }, ['Studio Apartment'], { Room: 0, BathRoom: 1 }],
   ['a studio, as it is stored', { ...flat, ...floors, ApartmentType: 70 }, ['Standard'], { Room: 2, BathRoom: 2 }],

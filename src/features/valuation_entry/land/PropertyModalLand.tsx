@@ -19,7 +19,9 @@ function PropertyModalLand({ form, stored }: EditFieldsProps<StoredLandValues>) 
         form={form}
         point={point}
         areaField={<NumberField form={form} name="area" {...areaSettings} allowDecimal />}
-        onTypeChange={(landType) => form.set({ currentlyCultivatedCrop: cropOf(landType) })}
+        onTypeChange={(landType) =>
+          form.set({ currentlyCultivatedCrop: cropOf(landType, values.currentlyCultivatedCrop) })
+        }
       />
       <OwnershipSection form={form} />
       <DistancesSection form={form} point={point} titles={distanceTitles} />
