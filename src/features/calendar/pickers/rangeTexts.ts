@@ -3,7 +3,7 @@ import type { DateRangeValue } from '@/components';
 import type { LanguageCodes, LanguageFile } from '@/locales';
 import { toFormTime } from '@/services/calendar';
 import { clockOf, DAY_MINUTES, dayNumberOf, dayOf, type EventTimeRange } from '../dayMinutes';
-import { formatDurationWithLocale, formatIn } from '../timeTexts';
+import { formatIn } from '../timeTexts';
 
 /** Returns the word for today, tomorrow or yesterday, and the year for any other day. */
 function relativeDay(time: string, today: string, { locale }: LanguageFile): string {
@@ -23,7 +23,7 @@ export function formatDateForDisplay(
     relativeTime: relativeDay(start, today, t),
     startTime: clockOf(start),
     endTime: clockOf(end),
-    durationText: formatDurationWithLocale(dayjs(end).diff(start), code),
+    durationText: exactDuration({ start, end }, t),
   };
 }
 

@@ -4,7 +4,7 @@ import { fileByDay } from '@/contexts/calendar/days';
 import { files, Languages } from '@/locales';
 import { type EventTimeRange, minuteOf } from '../dayMinutes';
 import { choiceOn, hasConflict, withoutEvent } from './choices';
-import { exactDuration } from './rangeTexts';
+import { exactDuration, formatDateForDisplay } from './rangeTexts';
 import { afterLongPress, carriedTo, slotOn, withEnd, withStart } from './slots';
 
 /** "4 10:00" is ten o'clock on 4 March. */
@@ -94,4 +94,12 @@ test('a range over several days has a block on each, with handles only at its tw
     { range: range('6 00:00', '6 09:30'), grips: ['bottom'] },
   ]);
   expect(exactDuration(threeDays, files[Languages.En])).toBe('1d 19h 30m');
+});
+
+test.each([
+  ['4 10:45', '45m'],
+  ['4 11:00', '1h'],
+  ['4 11:30', '1h 30m'],
+])('from 10:00 to %s it is %s, and not rounded to hours', (end, text) => {
+  expect(formatDateForDisplay(range('4 10:00', end), '2025-03-04', files[Languages.En], 'en').durationText).toBe(text);
 });
