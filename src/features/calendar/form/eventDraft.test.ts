@@ -99,12 +99,18 @@ describe('all day', () => {
   });
 });
 
-test('the finished form is on the clocks of a zone chosen later', () => {
+test('the finished form is on the clocks of a zone chosen later, but for whole days', () => {
   const draft = { ...draftOf({ startDate: '2025-07-15T10:00:00' }), timezone: 'Europe/London' };
   expect(finishedForm(draft)).toMatchObject({
     startDate: '2025-07-15T08:00:00',
     endDate: '2025-07-15T09:00:00',
     timezoneInfo: { originalTimezone: 'Europe/London', utcOffset: 60, isDST: true },
+  });
+  expect(finishedForm(withAllDay(draft, true))).toMatchObject({
+    startDate: '2025-07-15T00:00:00',
+    endDate: '2025-07-15T23:59:00',
+    timezone: 'Europe/Istanbul',
+    timezoneInfo: { originalTimezone: 'Europe/Istanbul' },
   });
 });
 

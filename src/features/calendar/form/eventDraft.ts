@@ -4,7 +4,13 @@ import type { CalendarCategory, EventForm } from '@/core/records/calendarEvent';
 import type { ContactRecord } from '@/core/records/contact';
 import type { LanguageFile } from '@/locales';
 import { DEFAULT_CATEGORY, extractUserNotes, toDayText } from '@/services/calendar';
-import { createEventTimezone, toInstant, toStoredTime, toWallClock } from '@/services/calendar/timezones';
+import {
+  createEventTimezone,
+  getDeviceTimezone,
+  toInstant,
+  toStoredTime,
+  toWallClock,
+} from '@/services/calendar/timezones';
 import { dayOf, isAllDay, LAST_MINUTE, MORNING, type Span, spanOf, timeOn } from '../dayMinutes';
 import { contactDetailsOf, generateEventNotes, generateEventTitle } from './generatedTexts';
 
@@ -118,10 +124,13 @@ function instantsOf({ startDate, endDate }: EventForm, isAllDay: boolean): [star
 /** What the form returns: the same start and end, but written in the event's own zone. */
 export function finishedForm({ isEditing, contact, isAllDay, clockTimes, ...form }: EventDraft): EventForm {
   const [start, end] = instantsOf(form, isAllDay);
+  // The form hides the zone of whole days, which are the device's. In another zone they would begin in mid-evening.
+  const timezone = isAllDay ? getDeviceTimezone() : form.timezone;
   return {
     ...form,
-    startDate: toStoredTime(start, form.timezone),
-    endDate: toStoredTime(end, form.timezone),
-    timezoneInfo: createEventTimezone(form.timezone, start),
+    startDate: toStoredTime(start, timezone),
+    endDate: toStoredTime(end, timezone),
+    timezone,
+    timezoneInfo: createEventTimezone(timezone, start),
   };
 }
