@@ -59,6 +59,13 @@ describe('counts', () => {
     });
   });
 
+  test('a count of 0 is one: the colours and the legend start there', () => {
+    expect(agents(0, 5, 10)).toMatchObject({
+      colors: ['transparent', heatMapColorList[5], highest],
+      rangeValue: { min: '0', max: '10' },
+    });
+  });
+
   test('equal counts are measured from 0, and none at all have no legend', () => {
     expect(agents(5, 5, 5)).toMatchObject({ colors: [highest, highest, highest], rangeValue: { min: '0', max: '5' } });
     expect(agents().rangeValue).toBeUndefined();

@@ -101,8 +101,7 @@ export function countColouring(rows: object[], thematic: CountThematic, notation
   return {
     rows,
     field: thematic.field,
-    isZeroEmpty: true,
-    figureOf: (count) => `${formatCount(Number(count), notation)} ${unit}`,
+    figureOf: (count) => (count ? `${formatCount(Number(count), notation)} ${unit}` : undefined),
     legendOf: countRange(locale[thematic.header], unit, notation),
   };
 }
