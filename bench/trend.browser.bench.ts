@@ -12,6 +12,8 @@ test('renders while scrubbing', async ({ app, page }) => {
   await page.getByRole('radio', { name: '5Y' }).click();
   await expect(chartReadOut(page)).toBeVisible();
   expect(await page.evaluate(() => Object.keys(renderCounts))).toEqual(expect.arrayContaining(STILL));
+  // The device's position comes late, and renders all of them once more.
+  await expect.poll(() => rendersDuring(() => page.waitForTimeout(2000))).toEqual({});
 
   const counts = await rendersDuring(async () => {
     for (const share of [0, 1, 0.2, 0.8]) await (await scrubTo(lineChart(page), share))();
