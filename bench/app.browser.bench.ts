@@ -104,9 +104,11 @@ test('fifty rounds through the tabs', async ({ app, page, sandbox }) => {
     };
   }
 
+  // While it is young, the heap grows by the code that the browser compiles for what runs often.
+  for (let round = 1; round < 10; round++) await goRound(async () => {});
   await goRound(() => loadingEnds(page));
   const first = await atRest();
-  for (let round = 2; round < 50; round++) await goRound(async () => {});
+  for (let round = 1; round < 50; round++) await goRound(async () => {});
   await goRound(() => loadingEnds(page));
   const last = await atRest();
 
