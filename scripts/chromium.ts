@@ -2,10 +2,18 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run } from './run';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
+/** The one without windows comes first: in the others each journey opens a window, which nobody sees. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome.exe',
+];
 const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 const MISSING =
-  'No Chromium found: install it (on Debian, `apt-get install chromium`) or set CHROMIUM_PATH to a Chromium or Chrome program.';
+  'No Chromium found: install it (on Debian, `apt-get install chromium-headless-shell`) or set CHROMIUM_PATH to a Chromium or Chrome program.';
 
 /** Chromium reads one such list only, so this one takes the place of Playwright's. */
 const DISABLED_FEATURES = [
@@ -58,7 +66,7 @@ export async function ensureChromium(): Promise<void> {
   const canInstall = !process.env.CHROMIUM_PATH && process.getuid?.() === 0 && onPath(['apt-get']).some(existsSync);
   if (!findChromium() && canInstall) {
     console.log('Installing Chromium…');
-    await run('apt-get update && apt-get install -y chromium', {
+    await run('apt-get update && apt-get install -y chromium-headless-shell', {
       env: { DEBIAN_FRONTEND: 'noninteractive' },
       quiet: true,
     });
