@@ -63,7 +63,7 @@ test('whoever scrolls up while an answer is written reads on there, until they a
   sandbox,
 }) => {
   const paragraphs = Array.from(
-    { length: 30 },
+    { length: 40 },
     (_, index) => `Paragraph ${index} about the prices of flats by the sea.`,
   );
   Object.assign(sandbox.state(assistantStore), {
