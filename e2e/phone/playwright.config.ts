@@ -9,7 +9,8 @@ export default defineConfig<Options>({
   projects,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : '50%',
+  // As many as there are cores, since these journeys mostly wait for timers.
+  workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : '100%',
   // Each wait has a limit of its own.
   timeout: 900_000,
   reporter: 'list',
