@@ -66,7 +66,7 @@ export const filters: typeof english.filters = {
   sorting_rentalincome: 'Ingresos por alquiler',
 
   // Periods
-  'Last Year': 'Último año',
+  'Last Year': 'Año pasado',
   'Last 3 Years': 'Últimos 3 años',
   'Last 4 Years': 'Últimos 4 años',
   'This Year': 'Este año',

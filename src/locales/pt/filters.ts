@@ -66,7 +66,7 @@ export const filters: typeof english.filters = {
   sorting_rentalincome: 'Renda estimada',
 
   // Periods
-  'Last Year': 'Último ano',
+  'Last Year': 'Ano passado',
   'Last 3 Years': 'Últimos 3 anos',
   'Last 4 Years': 'Últimos 4 anos',
   'This Year': 'Este ano',

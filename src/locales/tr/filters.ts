@@ -66,7 +66,7 @@ export const filters: typeof english.filters = {
   sorting_rentalincome: 'Kira Geliri',
 
   // Periods
-  'Last Year': 'Son 1 Yıl',
+  'Last Year': 'Geçen Yıl',
   'Last 3 Years': 'Son 3 Yıl',
   'Last 4 Years': 'Son 4 Yıl',
   'This Year': 'Bu Yıl',
