@@ -195,6 +195,7 @@ export function useMainCamera({
     const from = zooming.current && now < zooming.current.until ? zooming.current.to : selectedRegion;
     if (!from) return;
     isFitted.current = false;
+    isAmongPins.current = false;
     const { latitude, longitude } = anchor.current ?? from;
     // Without these limits the camera could be sent past a pole, which crashes the app on iOS.
     const scale = Math.min(factor, 170 / from.latitudeDelta, 359 / from.longitudeDelta);
@@ -233,6 +234,7 @@ export function useMainCamera({
       touchEnded.current = true;
       if (isOvertaken) return;
       isFitted.current = false;
+      isAmongPins.current = false;
       anchor.current = undefined;
     },
     /** Whether the user has zoomed in further than the camera's last fit. */
