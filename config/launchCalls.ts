@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAppDelegate, withMainApplication } from 'expo/config-plugins';
+import { withAppDelegate, withMainActivity, withMainApplication } from 'expo/config-plugins';
 
 // The crash reporter and the push platform cannot be started from script and bring no plugin, so the one call that
 // each documents is added at launch. A build without their keys gets none of it. Every Android build gets a call that
@@ -30,6 +30,26 @@ export const withAndroidTimeOut = (config: ExpoConfig) =>
     config,
     `${NETWORK}.setOkHttpClientFactory { ${NETWORK}.createClientBuilder(this).connectTimeout(20, ${SECONDS}).readTimeout(55, ${SECONDS}).build() }`,
   );
+
+const FORGET_RESTORED_INTENT =
+  '    if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)';
+
+const KEEP_NEWEST_INTENT = `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+/**
+ * React Native reads the link that launched the app from the activity's intent. When Android has ended the process but
+ * kept the task, the next start brings the task's first intent back, and a newer one comes before React Native is up.
+ */
+export const withAndroidIntents = (config: ExpoConfig) =>
+  withMainActivity(config, (mod) => {
+    const forgetful = insertAfter(mod.modResults.contents, /fun onCreate\(.*\{/, FORGET_RESTORED_INTENT);
+    mod.modResults.contents = insertAfter(forgetful, /^class MainActivity.*\{/m, KEEP_NEWEST_INTENT);
+    return mod;
+  });
 
 export const withIosLaunchCall = (config: ExpoConfig, module: string, call: string) =>
   withAppDelegate(config, (mod) => {

@@ -67,6 +67,10 @@ const contents: Record<string, [text: string | RegExp, builds: Build[]][]> = {
     ['versionCode 42', KEYED],
     ['com.google.gms.google-services', KEYED],
   ],
+  'android/app/src/main/java/com/tavorin/app/MainActivity.kt': [
+    ['LAUNCHED_FROM_HISTORY', ALL],
+    ['setIntent(intent)', ALL],
+  ],
   'android/app/src/main/java/com/tavorin/app/MainApplication.kt': [
     ['connectTimeout(20, ', ALL],
     ['readTimeout(55, ', ALL],

@@ -1,7 +1,7 @@
 import type { Unsubscribe } from '../listeners';
 
 export interface Links {
-  /** The link that launched the app. */
+  /** The link that launched the app. On Android, a later one takes its place. */
   getInitialUrl(): Promise<string | null>;
   /** Calls `listener` for links that open the app while it is running. */
   subscribe(listener: (url: string) => void): Unsubscribe;
