@@ -2,7 +2,7 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { readBuildSettings } from './config/buildSettings';
 import { withoutSignedEntitlements } from './config/entitlements';
-import { withAndroidIntents, withAndroidTimeOut } from './config/launchCalls';
+import { withAndroidIntents, withAndroidKeyboards, withAndroidTimeOut } from './config/launchCalls';
 import { withOpenableLinks } from './config/openableLinks';
 import { withOutsideSdks } from './config/outsideSdks';
 import { permissionTexts } from './config/permissionTexts';
@@ -107,7 +107,7 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-const forAndroid = withAndroidIntents(withAndroidTimeOut(config));
+const forAndroid = withAndroidKeyboards(withAndroidIntents(withAndroidTimeOut(config)));
 const complete = withOutsideSdks(withOpenableLinks(forAndroid), settings);
 
 export default process.env.TAVORIN_SANDBOX_HOST ? withoutSignedEntitlements(complete) : complete;

@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAppDelegate, withMainActivity, withMainApplication } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withMainActivity,
+  withMainApplication,
+} from 'expo/config-plugins';
 
 // The crash reporter and the push platform cannot be started from script and bring no plugin, so the one call that
 // each documents is added at launch. A build without their keys gets none of it. Every Android build gets a call that
@@ -48,6 +54,15 @@ export const withAndroidIntents = (config: ExpoConfig) =>
   withMainActivity(config, (mod) => {
     const forgetful = insertAfter(mod.modResults.contents, /fun onCreate\(.*\{/, FORGET_RESTORED_INTENT);
     mod.modResults.contents = insertAfter(forgetful, /^class MainActivity.*\{/m, KEEP_NEWEST_INTENT);
+    return mod;
+  });
+
+/** Without it, Android starts the activity anew when a keyboard is connected or removed, and what was typed is lost. */
+export const withAndroidKeyboards = (config: ExpoConfig) =>
+  withAndroidManifest(config, (mod) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    const changes = activity['android:configChanges']?.split('|');
+    activity['android:configChanges'] = [...new Set(changes).add('navigation')].join('|');
     return mod;
   });
 

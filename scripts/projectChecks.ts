@@ -62,6 +62,7 @@ const contents: Record<string, [text: string | RegExp, builds: Build[]][]> = {
     ['push.NotificationReceiver" android:exported="false"', KEYED],
     ['den_push_api_url" android:value="https://android.example.com"', KEYED],
     ['com.facebook.sdk.ApplicationId', KEYED],
+    [/android:configChanges="[^"]*\bnavigation\b/, ALL],
   ],
   'android/app/build.gradle': [
     ['versionCode 42', KEYED],
