@@ -15,6 +15,7 @@ interface Answer {
   status: string;
   canAskAgain: boolean;
   android?: object;
+  ios?: object;
 }
 
 const libraries: Record<PermissionName, { check(): Promise<Answer>; request(): Promise<Answer> }> = {
@@ -27,10 +28,12 @@ const libraries: Record<PermissionName, { check(): Promise<Answer>; request(): P
   microphone: { check: getRecordingPermissionsAsync, request: requestRecordingPermissionsAsync },
 };
 
-function statusOf({ status, android }: Answer): PermissionStatus {
+const isApproximate = (details: object = {}) =>
+  'accuracy' in details && (details.accuracy === 'coarse' || details.accuracy === 'reduced');
+
+function statusOf({ status, android, ios }: Answer): PermissionStatus {
   // An approximate position counts as refused: it is kilometres off, which is of no use for finding a property.
-  const isApproximate = android && 'accuracy' in android && android.accuracy !== 'fine';
-  if (status === 'granted' && !isApproximate) return 'granted';
+  if (status === 'granted' && !isApproximate(ios ?? android)) return 'granted';
   return status === 'undetermined' && system.isIOS ? 'notDetermined' : 'denied';
 }
 

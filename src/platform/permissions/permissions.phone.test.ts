@@ -13,6 +13,8 @@ test.each([
   [{ status: 'undetermined' }, 'notDetermined', 'denied'],
   [{ status: 'granted', android: { accuracy: 'fine' } }, 'granted', 'granted'],
   [{ status: 'granted', android: { accuracy: 'coarse' } }, 'denied', 'denied'],
+  [{ status: 'granted', ios: { accuracy: 'full' } }, 'granted', 'granted'],
+  [{ status: 'granted', ios: { accuracy: 'reduced' } }, 'denied', 'denied'],
 ])('the answer %j is %s on iOS and %s on Android', async (answer, ios, android) => {
   check.mockResolvedValueOnce(answer);
   expect(await permissions.check('location')).toBe(system.isIOS ? ios : android);
