@@ -50,6 +50,16 @@ const ClaimCallout = createContext<(release: () => void) => void>(() => {});
  */
 const ClaimTap = createContext<(coordinate: LatLng | undefined) => void>(() => {});
 
+/** Two opposite corners of the box around the coordinates. */
+function cornersOfBox(coordinates: LatLng[]): LatLng[] {
+  const corner = (choose: typeof Math.min) =>
+    coordinates.reduce((one, other) => ({
+      latitude: choose(one.latitude, other.latitude),
+      longitude: choose(one.longitude, other.longitude),
+    }));
+  return [corner(Math.min), corner(Math.max)];
+}
+
 interface MadeTheme {
   theme?: MapViewProps['theme'];
   camera?: Camera;
@@ -87,7 +97,9 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, c
     ref,
     () => ({
       fitToCoordinates: (coordinates, { edgePadding, animated }) =>
-        map.current?.fitToCoordinates(coordinates, {
+        // iOS copies them all onto its stack, which holds some 65,000, and needs only their box. Android needs them all: of
+        // two corners that are far apart, it would show the shorter way round the earth.
+        map.current?.fitToCoordinates(isAndroid ? coordinates : cornersOfBox(coordinates), {
           edgePadding: size.current ? squeezed(edgePadding, size.current, mapPadding) : edgePadding,
           animated,
         }),

@@ -1,18 +1,29 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createElement } from 'react';
+import { createElement, createRef } from 'react';
 import { Platform, Text } from 'react-native';
 import { MapView, Marker, Polygon } from '.';
+import type { MapViewHandle } from './interface';
+import { NO_PADDING } from './squeezed';
 
 jest.mock('react-native-maps', () => {
   const { createElement, useImperativeHandle, useState }: typeof import('react') = require('react');
   const cameras = new Set<object>();
+  const fitToCoordinates = jest.fn();
   function NativeMap({ ref, ...props }: { ref?: import('react').Ref<object>; initialCamera?: object }) {
     const [camera] = useState(() => props.initialCamera ?? { zoom: cameras.size });
     cameras.add(camera);
-    useImperativeHandle(ref, () => ({ getCamera: async () => camera }));
+    useImperativeHandle(ref, () => ({ getCamera: async () => camera, fitToCoordinates }));
     return createElement('NativeMap', props);
   }
-  return { __esModule: true, default: NativeMap, Callout: 'Callout', Marker: 'Marker', Polygon: 'Polygon', cameras };
+  return {
+    __esModule: true,
+    default: NativeMap,
+    Callout: 'Callout',
+    Marker: 'Marker',
+    Polygon: 'Polygon',
+    cameras,
+    fitToCoordinates,
+  };
 });
 
 test('a tap that a polygon or a marker has taken does not reach the map', () => {
@@ -35,6 +46,22 @@ test('a tap that a polygon or a marker has taken does not reach the map', () => 
 
   press('Map', { coordinate: outside });
   expect(onMap).toHaveBeenCalledWith(outside);
+});
+
+test('an outline of any length can be shown', () => {
+  const { fitToCoordinates } = jest.requireMock('react-native-maps');
+  const map = { label: 'Map', mapType: 'standard', theme: 'light', gesturesEnabled: true } as const;
+  const ref = createRef<MapViewHandle>();
+  render(createElement(MapView, { ...map, ref }));
+
+  const outline = Array.from({ length: 100_000 }, (_, i) => ({ latitude: (i % 300) / 10, longitude: (i % 700) / 10 }));
+  ref.current?.fitToCoordinates(outline, { edgePadding: NO_PADDING, animated: false });
+  // iOS copies what it gets onto its stack, which holds some 65,000.
+  const box = [
+    { latitude: 0, longitude: 0 },
+    { latitude: 29.9, longitude: 69.9 },
+  ];
+  expect(fitToCoordinates.mock.lastCall[0]).toEqual(Platform.OS === 'ios' ? box : outline);
 });
 
 test('a finger that trembles on the map is not said to drag it', () => {

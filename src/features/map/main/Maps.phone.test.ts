@@ -41,7 +41,7 @@ test('a map that becomes ready late, or again, moves to the saved polygon, until
 
   fireEvent(screen.getByTestId('native-map'), 'mapReady');
   await act(() => jest.advanceTimersByTimeAsync(100));
-  expect(fitToCoordinates.mock.lastCall[0]).toMatchObject([{ longitude: 29 }, { longitude: 30 }, { latitude: 42 }]);
+  expect(fitToCoordinates.mock.lastCall[0]).toContainEqual(expect.objectContaining({ latitude: 42, longitude: 30 }));
   expect(screen.getByTestId('native-map').props.scrollEnabled).toBe(true);
 
   const fits = fitToCoordinates.mock.calls.length;
