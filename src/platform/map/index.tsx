@@ -177,6 +177,8 @@ export function MapView({ ref, gesturesEnabled, minCameraDistance, mapPadding, c
           showsCompass={false}
           showsMyLocationButton={false}
           toolbarEnabled={false}
+          // Otherwise Android keeps the taps on the map's own names and symbols to itself.
+          poiClickEnabled={false}
           onMapReady={() => props.onReady?.()}
           onPress={handlePress}
           onLongPress={({ nativeEvent }) => props.onLongPress?.(nativeEvent.coordinate)}

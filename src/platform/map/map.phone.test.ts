@@ -48,6 +48,18 @@ test('a tap that a polygon or a marker has taken does not reach the map', () => 
   expect(onMap).toHaveBeenCalledWith(outside);
 });
 
+test("a tap on one of the map's own names is a tap on the map", () => {
+  const onMap = jest.fn();
+  const map = { label: 'Map', mapType: 'standard', theme: 'light', gesturesEnabled: true, onPress: onMap } as const;
+  render(createElement(MapView, map));
+
+  // Unless Android is told not to, it reports such a tap as a click on a "point of interest", and as nothing else.
+  const { poiClickEnabled = Platform.OS === 'android' } = screen.getByLabelText('Map').props;
+  const coordinate = { latitude: 41, longitude: 29 };
+  fireEvent(screen.getByLabelText('Map'), poiClickEnabled ? 'poiClick' : 'press', { nativeEvent: { coordinate } });
+  expect(onMap).toHaveBeenCalledWith(coordinate);
+});
+
 test('an outline of any length can be shown', () => {
   const { fitToCoordinates } = jest.requireMock('react-native-maps');
   const map = { label: 'Map', mapType: 'standard', theme: 'light', gesturesEnabled: true } as const;
