@@ -7,6 +7,7 @@ import {
 import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import { ask } from '../dialogs/ask';
 import { system } from '../system';
 import type { PermissionName, PermissionRationale, PermissionStatus, Permissions } from './interface';
@@ -37,6 +38,28 @@ function statusOf({ status, android, ios }: Answer): PermissionStatus {
   return status === 'undetermined' && system.isIOS ? 'notDetermined' : 'denied';
 }
 
+interface AndroidPermissions extends TurboModule {
+  shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
+}
+
+const androidNames: Record<PermissionName, string> = {
+  calendar: 'READ_CALENDAR',
+  contacts: 'READ_CONTACTS',
+  location: 'ACCESS_COARSE_LOCATION',
+  notifications: 'POST_NOTIFICATIONS',
+  camera: 'CAMERA',
+  microphone: 'RECORD_AUDIO',
+};
+
+/**
+ * Whether the user has refused once, and can be asked again. The libraries' `canAskAgain` is also true if the user has
+ * allowed something "only this time", or refused for good before an update of the app.
+ */
+const wasRefusedOnce = async (name: PermissionName) =>
+  TurboModuleRegistry.get<AndroidPermissions>('PermissionsAndroid')?.shouldShowRequestPermissionRationale(
+    `android.permission.${androidNames[name]}`,
+  );
+
 const acceptsRationale = ({ title, message, buttonPositive, buttonNegative }: PermissionRationale) =>
   ask(title, message, [
     { text: buttonNegative, style: 'cancel', answer: false },
@@ -47,10 +70,8 @@ export const permissions: Permissions = {
   check: async (name) => statusOf(await libraries[name].check()),
   canAskAgain: async (name) => (await libraries[name].check()).canAskAgain,
   async request(name, rationale) {
-    if (rationale && system.isAndroid) {
-      const { status, canAskAgain } = await libraries[name].check();
-      if (status === 'denied' && canAskAgain && !(await acceptsRationale(rationale))) return 'denied';
-    }
+    const isExplained = rationale && system.isAndroid && (await wasRefusedOnce(name));
+    if (isExplained && !(await acceptsRationale(rationale))) return 'denied';
     return statusOf(await libraries[name].request());
   },
 };

@@ -1,5 +1,5 @@
 import * as Location from 'expo-location';
-import { Alert } from 'react-native';
+import { Alert, TurboModuleRegistry } from 'react-native';
 import { location } from '../location';
 import { system } from '../system';
 import { permissions } from '.';
@@ -20,13 +20,18 @@ test.each([
   expect(await permissions.check('location')).toBe(system.isIOS ? ios : android);
 });
 
-test('only Android explains itself after a refusal, and takes no for an answer', async () => {
+test('only Android explains itself, only after a refusal, and takes no for an answer', async () => {
+  // What the library answers of a permission that was refused once, and of one that was given "only this time".
   check.mockResolvedValue({ status: 'denied', canAskAgain: true });
   jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.());
+  const wasRefused = jest.fn().mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  const native = { getConstants: () => ({}), shouldShowRequestPermissionRationale: wasRefused };
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(native);
   const rationale = { title: 'Location', message: 'Why', buttonPositive: 'Allow', buttonNegative: 'Cancel' };
 
   expect(await permissions.request('location', rationale)).toBe(system.isAndroid ? 'denied' : 'granted');
   expect(request).toHaveBeenCalledTimes(system.isAndroid ? 0 : 1);
+  expect(await permissions.request('location', rationale)).toBe('granted');
 });
 
 test('a position is refused without the permission, and given up when no fix comes', async () => {

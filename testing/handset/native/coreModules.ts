@@ -44,7 +44,11 @@ const android = {
   NativeAnimatedModule: animated,
   IntentAndroid: linking,
   ToastAndroid: withConstants({ SHORT: 0, LONG: 1, TOP: 49, BOTTOM: 81, CENTER: 17 }),
-  PermissionsAndroid: { checkPermission: async () => true, requestPermission: async () => 'granted' },
+  PermissionsAndroid: {
+    checkPermission: async () => true,
+    requestPermission: async () => 'granted',
+    shouldShowRequestPermissionRationale: async () => false,
+  },
   AccessibilityInfo: {
     isReduceMotionEnabled: callsBackWith(false),
     isTouchExplorationEnabled: callsBackWith(false),
