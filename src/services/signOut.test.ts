@@ -11,6 +11,7 @@ test.each(['fails', 'hangs'])('a sign-out tells everybody, and ends, even when a
   await setStorageItem('token', 'pair');
   await files.write(SPOKEN_ANSWER_PATH, 'AAAA', 'base64');
   simulator.write('push', { contactKey: 'HERS' });
+  simulator.write('badge', { count: 5 });
   if (course === 'fails') simulator.fail('googleSignIn');
   else jest.spyOn(googleSignIn, 'signOut').mockReturnValue(new Promise(() => {}));
   const found: unknown[] = [];
@@ -18,5 +19,6 @@ test.each(['fails', 'hangs'])('a sign-out tells everybody, and ends, even when a
 
   await signOut();
   await waitFor(() => expect(found).toEqual(['', null]));
+  expect(simulator.read('badge')).toEqual({ count: 0 });
   await waitFor(async () => expect(await files.exists(SPOKEN_ANSWER_PATH)).toBe(false));
 });

@@ -1,6 +1,7 @@
 import { replaceTokens, withDeadline } from '@/core/http';
 import { removeAllCache, removeAllSoundCache, removeStorageItem, SPOKEN_ANSWER_PATH } from '@/core/storage';
 import { clearSiteStorage } from '@/core/webPages';
+import { badge } from '@/platform/badge';
 import { crashReporter } from '@/platform/crashReporter';
 import { files } from '@/platform/files';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -13,6 +14,7 @@ import { announceSignOut } from './signOutEvent';
  */
 const steps: (() => unknown)[] = [
   () => pushPlatform.setContactKey(''),
+  () => badge.setCount(0),
   () => announceSignOut(),
   () => crashReporter.setUser(),
   () => googleSignIn.signOut(),

@@ -111,13 +111,13 @@ export function createNotificationState(
   let loadCount = 0;
   let isReadingOn = () => false;
 
-  function publish(changes: Partial<NotificationContextValue> = {}, { isComeback = false } = {}) {
+  function publish(changes: Partial<NotificationContextValue> = {}, { hasRead = false } = {}) {
     if (!isCurrent()) return;
     const notificationCount = Math.max(0, tavorinUnreadCount) + unreadInboxIds.length;
     store.set({ ...changes, notificationCount });
-    // On Android, clearing the badge also removes the notifications from the tray. When the user only returns to the
-    // app, a reminder may still be waiting there.
-    if (system.isIOS || !isComeback) setBadgeCount(notificationCount);
+    // On Android, clearing the badge also removes the messages from the tray. Before the user has read anything, a new
+    // one may be waiting there.
+    if (system.isIOS || hasRead) setBadgeCount(notificationCount);
   }
 
   const rowsOf = ({ inbox, server }: Listing) => mergeSources(inbox, server);
@@ -216,7 +216,7 @@ export function createNotificationState(
       );
       if (isKnown && smsg_id) unreadInboxIds = unreadInboxIds.filter((other) => other !== smsg_id);
       else if (isKnown) tavorinUnreadCount -= 1;
-      publish();
+      publish({}, { hasRead: true });
     },
 
     async readAllNotifications() {
@@ -224,7 +224,7 @@ export function createNotificationState(
       unreadInboxIds = [];
       tavorinUnreadCount = 0;
       if (listing) listing.isOutdated = true;
-      publish();
+      publish({}, { hasRead: true });
       await markAsRead(
         () => true,
         async () => {
@@ -251,7 +251,7 @@ export function createNotificationState(
       if (inbox) unreadInboxIds = unreadInboxIdsOf(inbox);
       if (isReadingOn()) {
         held.isOutdated = true;
-        publish({}, { isComeback: true });
+        publish();
         return true;
       }
       listing = {
@@ -259,7 +259,7 @@ export function createNotificationState(
         inbox: hasInbox && inbox ? withPage(EMPTY_SOURCE, 1, inbox) : held.inbox,
         server: keys ? withPage(EMPTY_SOURCE, 1, server) : held.server,
       };
-      publish({ notifications: rowsOf(listing), ...NO_FAILURE }, { isComeback: true });
+      publish({ notifications: rowsOf(listing), ...NO_FAILURE });
       return true;
     },
 
