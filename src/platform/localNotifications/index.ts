@@ -54,11 +54,6 @@ export const localNotifications: LocalNotifications = {
         shouldSetBadge: false,
       }),
     });
-    // Removes a notification when one of its actions is pressed, which Android does not do by itself.
-    Notifications.addNotificationResponseReceivedListener((response) => {
-      if (!isLocal(response) || !actionOf(response)) return;
-      Notifications.dismissNotificationAsync(response.notification.request.identifier).catch(() => {});
-    });
   },
   async setChannel({ id, name, importance, sound, vibrates, usesLights, showsBadge }) {
     if (!system.isAndroid) return;

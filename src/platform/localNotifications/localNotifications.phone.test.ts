@@ -30,14 +30,12 @@ test("a launching press is reported once, and a push message's is left to the pu
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('a pressed action is reported, and closes its notification', () => {
+test('a pressed action is reported', () => {
   const onPress = jest.fn();
-  localNotifications.start();
   localNotifications.onPress(onPress);
   respond('b', 'date', 'dismiss');
 
   expect(onPress.mock.calls).toEqual([[{ data: { eventId: 'b' }, actionId: 'dismiss' }]]);
-  expect(Notifications.dismissNotificationAsync).toHaveBeenCalledWith('b');
 });
 
 test('a notification that is due now is scheduled for a time that the system accepts', async () => {
