@@ -51,7 +51,7 @@ const config: ExpoConfig = {
   android: {
     package: settings.packageId,
     versionCode: Number(settings.buildNumber),
-    // Without it, Android may deliver an event's reminder minutes late.
+    // Without it, Android may deliver an event's reminder an hour late.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
     // The template asks for it. A development build has a manifest of its own, which still does.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],

@@ -216,15 +216,18 @@ test('what is read during a comeback stays read', async () => {
 test.each([
   ['ios', 0],
   ['android', 5],
-] as const)('on %s a list without unread notifications leaves a badge of 5 at %d, until all is read', async (os, count) => {
-  const state = await setUp(0, 0);
-  simulator.write('device', { os });
-  simulator.write('badge', { count: 5 });
-  await state().reloadNotifications();
-  expect(await state().followComeback()).toBe(true);
-  await new Promise((resolve) => setTimeout(resolve, 150));
-  expect(simulator.read('badge').count).toBe(count);
+] as const)(
+  'on %s a list without unread notifications leaves a badge of 5 at %d, until all is read',
+  async (os, count) => {
+    const state = await setUp(0, 0);
+    simulator.write('device', { os });
+    simulator.write('badge', { count: 5 });
+    await state().reloadNotifications();
+    expect(await state().followComeback()).toBe(true);
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    expect(simulator.read('badge').count).toBe(count);
 
-  await state().readAllNotifications();
-  await waitFor(() => expect(simulator.read('badge').count).toBe(0));
-});
+    await state().readAllNotifications();
+    await waitFor(() => expect(simulator.read('badge').count).toBe(0));
+  },
+);

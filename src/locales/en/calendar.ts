@@ -58,6 +58,7 @@ export const calendar = {
   event_in_one_hour: 'Event in 1 hour',
   event_in_hours: 'Event in {hours} hour(s)',
   event_in_days: 'Event in {days} day(s)',
+  exact_alarms_needed: 'Android may show them up to an hour late. To get them on time, allow Tavorin to set alarms.',
   close: 'Close',
   event_invitation: 'Event Invitation',
   event_details_shared: 'Event details are above - you can add to your calendar.',

@@ -60,6 +60,8 @@ export const calendar: typeof english.calendar = {
   event_in_one_hour: 'Evento dentro de 1 hora',
   event_in_hours: 'Evento dentro de {hours} hora(s)',
   event_in_days: 'Evento dentro de {days} dia(s)',
+  exact_alarms_needed:
+    'O Android pode mostrá-los com até uma hora de atraso. Para os receber a tempo, permita que a Tavorin defina alarmes.',
   close: 'Fechar',
   event_invitation: 'Convite para evento',
   event_details_shared: 'Os detalhes do evento estão acima; pode adicioná-lo ao seu calendário.',

@@ -59,6 +59,8 @@ export const calendar: typeof english.calendar = {
   event_in_one_hour: 'Etkinliğe 1 saat kaldı',
   event_in_hours: 'Etkinliğe {hours} saat kaldı',
   event_in_days: 'Etkinliğe {days} gün kaldı',
+  exact_alarms_needed:
+    "Android bunları bir saate kadar geç gösterebilir. Zamanında almak için Tavorin'in alarm kurmasına izin verin.",
   close: 'Kapat',
   event_invitation: 'Etkinlik Daveti',
   event_details_shared: 'Etkinlik ayrıntıları yukarıda; takviminize ekleyebilirsiniz.',

@@ -63,7 +63,10 @@ export interface LocalNotifications {
   onPress(listener: (press: NotificationPress) => void): Unsubscribe;
   /** The press that launched the app, or the last one that nobody was listening for. */
   takeLaunchPress(): NotificationPress | null;
-  /** Android may delay notifications by minutes until the user allows the app to set alarms. */
+  /**
+   * Whether Android may delay notifications, by up to an hour, until the user allows the app to set alarms. Once they do,
+   * the pending ones are set anew.
+   */
   needsAlarmSetting(): boolean;
   openAlarmSetting(): Promise<void>;
 }

@@ -1,10 +1,12 @@
 import { getNotificationPermissionStatus } from '@/core/permissions';
 import { getStorageItem, removeStorageItem, setStorageItem } from '@/core/storage';
+import { ask } from '@/platform/dialogs/ask';
 import { localNotifications } from '@/platform/localNotifications';
 import { permissions } from '@/platform/permissions';
-import { initializeChannelsAndCategory } from './config';
+import { getNotificationConfig, initializeChannelsAndCategory } from './config';
 
 const DISABLED_KEY = 'pushNotificationsDisabled';
+const ALARM_SETTING_KEY = 'isAlarmSettingOffered';
 
 /** Asks the system each time, as the intro, `PermissionBanner` and the system's settings can change the permission. */
 export const checkNotificationPermissions = async () => (await getNotificationPermissionStatus()) === 'granted';
@@ -21,13 +23,26 @@ export const isNotificationFullyEnabled = async () => !(await isUserDisabled()) 
 export const allowReminders = async () =>
   !(await isUserDisabled()) && !(await checkNotificationPermissions()) && requestNotificationPermissions();
 
-/** Asks the user unless the permission is granted already. Never fails. */
+/** Without it, Android may show reminders late. The user is asked only once, as the app cannot tell whether it is on. */
+async function offerAlarmSetting(): Promise<void> {
+  if (!localNotifications.needsAlarmSetting() || (await getStorageItem(ALARM_SETTING_KEY))) return;
+  await setStorageItem(ALARM_SETTING_KEY, 'true');
+  const { locale } = getNotificationConfig().t;
+  const isAccepted = await ask(locale.calendar_event_alerts, locale.exact_alarms_needed, [
+    { text: locale.later, style: 'cancel', answer: false },
+    { text: locale.open_settings, answer: true },
+  ]);
+  if (isAccepted) await localNotifications.openAlarmSetting();
+}
+
+/** Asks the user unless the permission is granted already, and offers the alarm setting with it. Never fails. */
 export async function requestNotificationPermissions(): Promise<boolean> {
-  if (await checkNotificationPermissions()) return true;
   try {
-    if ((await permissions.request('notifications')) !== 'granted') return false;
-    if (localNotifications.needsAlarmSetting()) await localNotifications.openAlarmSetting();
-    await initializeChannelsAndCategory();
+    if (!(await checkNotificationPermissions())) {
+      if ((await permissions.request('notifications')) !== 'granted') return false;
+      await initializeChannelsAndCategory();
+    }
+    await offerAlarmSetting();
     return true;
   } catch (error) {
     console.error('❌ Error requesting notification permissions:', error);

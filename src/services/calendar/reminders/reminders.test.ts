@@ -10,7 +10,7 @@ import { createReminders } from './content';
 import { getNotificationStats } from './diagnostics';
 import { createEventNotificationWithContext, updateEventNotificationWithContext } from './eventAlarms';
 import { rebuildEvent } from './payload';
-import { allowReminders, setUserDisabled } from './permission';
+import { allowReminders, requestNotificationPermissions, setUserDisabled } from './permission';
 import { initializeNotificationSystem } from './presses';
 import { syncNotificationsWithEvents } from './scheduling';
 import type { ReminderRequest } from './types';
@@ -105,17 +105,30 @@ describe('scheduling', () => {
     expect(simulator.callsTo('permissions.request')).toEqual([]);
   });
 
-  test("a missing permission is asked for, and then Android's alarm setting", async () => {
+  test('a missing permission is asked for', async () => {
     simulator.write('device', { os: 'android' });
     simulator.write('permissions', { notifications: 'notDetermined' });
-    simulator.write('localNotifications', { maySetAlarms: false });
     await create();
     expect(pending()).toEqual([]);
 
     expect([await allowReminders(), await allowReminders()]).toEqual([true, false]);
-    expect(simulator.callsTo('localNotifications.openAlarmSetting')).toHaveLength(1);
     expect(simulator.read('localNotifications').channels).toHaveProperty('calendar-alarms');
   });
+
+  test.each(['granted', 'notDetermined'] as const)(
+    "with the permission %s, Android's setting for exact alarms is offered once",
+    async (notifications) => {
+      simulator.write('device', { os: 'android' });
+      simulator.write('permissions', { notifications });
+      simulator.write('localNotifications', { maySetAlarms: false });
+
+      const allowed = requestNotificationPermissions();
+      await jest.runAllTimersAsync();
+      simulator.answerDialog('Open Settings');
+      expect([await allowed, await requestNotificationPermissions()]).toEqual([true, true]);
+      expect(simulator.callsTo('localNotifications.openAlarmSetting')).toHaveLength(1);
+    },
+  );
 
   test('an event as the screens hold it is reminded at its own instant, until an edit takes its alarms', async () => {
     const times = { start: '2025-03-22T12:00:00', end: '2025-03-22T13:00:00', timezone: 'Europe/Madrid' };
