@@ -474,6 +474,19 @@ describe('the sync', () => {
     expect([storedIds(), deviceEvents()]).toEqual([[id], []]);
   });
 
+  test('finds an event that the user has moved, whichever of their other calendars cannot be read', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const id = await create();
+    changeDeviceEvents((all) => all.map((event) => (event.id === id ? { ...event, calendarId: 'personal' } : event)));
+    const { getEvents } = calendars;
+    jest.spyOn(calendars, 'getEvents').mockImplementation(async (ids, ...period) => {
+      if (ids.includes('shared')) throw new Error('An event has an empty repeat rule');
+      return getEvents(ids, ...period);
+    });
+    expect(await api.performSync()).toMatchObject({ success: true });
+    expect(storedIds()).toEqual([id]);
+  });
+
   test('an event that is pasted to another day, and deleted on its first, moves', async () => {
     const id = await create();
     const times = { startDate: '2025-03-25T07:00:00.000Z', endDate: '2025-03-25T08:00:00.000Z' };

@@ -2,6 +2,7 @@ import { calendars } from '@/platform/calendars';
 import type { DeviceCalendarEvent } from '@/platform/calendars/interface';
 import { type AppCalendarEntry, convertCalendarsToMap } from '../appCalendars';
 import { extractTavorinMetadata } from '../notes/metadataBlock';
+import { orElse } from '../orElse';
 import { toInstant } from '../timezones';
 import { getDeletedEventIds } from './deletedList';
 import { createCalendarEvent, detach, isDetached } from './deviceWrites';
@@ -113,8 +114,13 @@ async function withoutThoseElsewhere(
     toInstant(startDate, timezone).getTime() - EDGE_MARGIN,
     toInstant(endDate, timezone).getTime() + EDGE_MARGIN,
   ]);
-  const events = await calendars.getEvents(otherIds, new Date(Math.min(...times)), new Date(Math.max(...times)));
-  const versions = new Set(events.map(deviceVersionOf));
+  const [from, to] = [new Date(Math.min(...times)), new Date(Math.max(...times))];
+  const versions = new Set<string>();
+  // On Android, one event with an empty repeat rule makes the whole read fail. So they are read one by one.
+  for (const id of otherIds) {
+    const events = await orElse([], 'Error reading another calendar:', () => calendars.getEvents([id], from, to));
+    for (const event of events) versions.add(deviceVersionOf(event));
+  }
   return vanished.filter((copy) => !versions.has(versionOf(copy)));
 }
 
