@@ -1,6 +1,6 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { system } from '../system';
 import { WebView } from '.';
@@ -38,4 +38,25 @@ test('an error status counts as a failure to load, unless the host tells the two
     screen.UNSAFE_getByType(NativeWebView).props.onHttpError?.(undefined as never);
   }
   expect([onError.mock.calls.length, onHttpError.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a page whose process has ended gets a new view in the foreground, and fails if that ends at once', () => {
+  const onError = jest.fn();
+  render(createElement(WebView, { source: { uri: 'https://a.example' }, onError }));
+  const view = () => screen.UNSAFE_getByType(NativeWebView);
+  function endProcess(state: typeof AppState.currentState) {
+    AppState.currentState = state;
+    const { onRenderProcessGone, onContentProcessDidTerminate } = view().props;
+    act(() => (system.isAndroid ? onRenderProcessGone : onContentProcessDidTerminate)?.(undefined as never));
+  }
+
+  const first = view();
+  endProcess('background');
+  expect(view() === first).toBe(true);
+  act(() => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active'));
+  expect(view() === first).toBe(false);
+
+  expect(onError).not.toHaveBeenCalled();
+  endProcess('active');
+  expect(onError).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
-import { useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { AppState, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { links } from '../links';
 import { system } from '../system';
@@ -9,6 +9,9 @@ import { frameStyle } from './webViewFrame';
 const ANY_ORIGIN = ['*'];
 const TRANSPARENT = { backgroundColor: 'transparent' };
 const PAGE_ADDRESS = /^(https?|about|blob|data):/i;
+
+/** A page whose process ends again so soon in the foreground is itself to blame. */
+const SOON_MS = 5000;
 
 /** Opens a link in the app that handles it, such as the dialler. Its scheme must be in `config/openableLinks.ts`. */
 async function openInOtherApp(url: string) {
@@ -29,6 +32,21 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({ postMessage: (data) => view.current?.postMessage(data) }));
+  const [replacedAt, setReplacedAt] = useState(0);
+
+  /**
+   * The system ends the process of a page to save memory, mostly in the background. The page's view then stays blank for
+   * good, so a new view takes its place. It waits for the foreground, as its own process would be ended just the same.
+   */
+  function replaceView() {
+    const replace = () => setReplacedAt(Date.now());
+    if (AppState.currentState === 'active') return Date.now() - replacedAt < SOON_MS ? onError?.() : replace();
+    const comeback = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      comeback.remove();
+      replace();
+    });
+  }
 
   function shouldLoad(url: string, isInnerFrame: boolean): boolean {
     if (url === 'about:blank') return true;
@@ -51,6 +69,7 @@ export function WebView({
   return (
     <NativeWebView<object>
       {...props}
+      key={replacedAt}
       ref={view}
       containerStyle={frameStyle(style)}
       style={TRANSPARENT}
@@ -62,6 +81,8 @@ export function WebView({
       onLoad={() => onLoad?.()}
       onError={() => onError?.()}
       onHttpError={() => (onHttpError ?? onError)?.()}
+      onContentProcessDidTerminate={replaceView}
+      onRenderProcessGone={replaceView}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => shouldLoad(url, isTopFrame === false)}
       onOpenWindow={system.isAndroid ? ({ nativeEvent }) => openWindow(nativeEvent.targetUrl) : undefined}
       // An empty view replaces the library's error view, which lists error codes in English.

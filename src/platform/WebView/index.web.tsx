@@ -35,6 +35,8 @@ function Frame({ ref, ...props }: WebViewProps) {
   const attributes = frameAttributes(props);
   const page = attributes.srcDoc ?? attributes.src;
   const [loadedPage, setLoadedPage] = useState<string>();
+  const [ends, setEnds] = useState(0);
+  useEffect(() => simulator.on('pageEnd', () => setEnds((count) => count + 1)), []);
 
   useImperativeHandle(ref, () => ({ postMessage: (data) => frame.current?.contentWindow?.postMessage(data, '*') }));
 
@@ -65,7 +67,7 @@ function Frame({ ref, ...props }: WebViewProps) {
       <iframe
         {...attributes}
         // Each page gets a new frame. In the same frame, every page would be added to the browser's history.
-        key={page}
+        key={`${ends} ${page}`}
         ref={frame}
         title={props.accessibilityLabel ?? 'Web view'}
         scrolling={props.scrollEnabled === false ? 'no' : undefined}

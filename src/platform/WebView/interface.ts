@@ -30,6 +30,7 @@ export interface WebViewProps {
   renderLoading?(): ReactElement;
   /** A text that the page gave to `window.ReactNativeWebView.postMessage`. */
   onMessage?(data: string): void;
+  /** Called again if the system has ended the page, which then starts from its source anew. */
   onLoad?(): void;
   /** The page could not be loaded. */
   onError?(): void;

@@ -11,6 +11,8 @@ export interface DeviceEvents {
   notificationPress: { id: string; actionId?: string };
   /** iOS runs short of memory. */
   memoryWarning: null;
+  /** The system ends the processes of the pages in web views, and they load anew. */
+  pageEnd: null;
   /** The user presses a push message. The event carries the message's payload, as an object or as text. */
   pushPress: object | string;
   /** The camera sees a QR code with this text. */

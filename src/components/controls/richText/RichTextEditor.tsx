@@ -123,7 +123,11 @@ export function RichTextEditor({
           scrollEnabled={false}
           forceDarkOn={theme === 'dark'}
           onLoad={() => {
-            show(value);
+            // A page that the system has ended can no longer hand back what was typed last.
+            const typed = draft.current;
+            draft.current = undefined;
+            show(typed ?? value);
+            if (typed !== undefined) onChange(typed);
             // The theme may have changed while the page was loading.
             if (!html.includes(styles)) recolour(webView.current, styles);
           }}
