@@ -25,6 +25,7 @@ jest.mock('expo-audio', () => ({
   getRecordingPermissionsAsync: mockPermission(),
   requestRecordingPermissionsAsync: mockPermission(),
   setAudioModeAsync: jest.fn(async () => {}),
+  setIsAudioActiveAsync: jest.fn(async () => {}),
   createAudioPlayer: jest.fn(),
 }));
 

@@ -2,10 +2,11 @@ import { setAudioModeAsync } from 'expo-audio';
 import { getAvailableVoicesAsync, maxSpeechInputLength, speak, stop } from 'expo-speech';
 import { Linking } from 'react-native';
 import { runPlayback } from '../audio/playback';
+import { closeAudioSession } from '../audio/session';
 import { system } from '../system';
 import type { SpeechOutput } from './interface';
 
-/** How long to wait for the speech engine. If there is none, Android never answers. */
+/** How long to wait for the speech engine. Android binds to it, and may never hear of it again. */
 const ENGINE_WAIT_MS = 5000;
 const INSTALL_INTENT = 'android.speech.tts.engine.INSTALL_TTS_DATA';
 const STORE_SEARCH = 'market://search?q=text%20to%20speech&c=apps';
@@ -26,7 +27,8 @@ export const speechOutput: SpeechOutput = {
           // Some of Android's voices need a server. Only the ending of a voice's id shows this.
           voices.map(({ identifier: id, language }) => ({ id, language, needsNetwork: id.endsWith('-network') })),
         )
-        .then(resolve, reject)
+        // Without an engine, Android answers with no voices.
+        .then((voices) => resolve(voices.length ? voices : null), reject)
         .finally(() => clearTimeout(timer));
     }),
 
@@ -45,7 +47,7 @@ export const speechOutput: SpeechOutput = {
           onError: failed,
         });
       }
-      return () => void stop();
+      return () => void stop().then(closeAudioSession);
     });
   },
 

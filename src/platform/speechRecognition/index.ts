@@ -1,7 +1,9 @@
 import {
   type ExpoSpeechRecognitionErrorCode,
   ExpoSpeechRecognitionModule as recognizer,
+  type SetCategoryOptions,
 } from 'expo-speech-recognition';
+import { closeAudioSession } from '../audio/session';
 import { system } from '../system';
 import type { RecognitionError, SpeechRecognition } from './interface';
 
@@ -18,6 +20,13 @@ const errorCodes: Partial<Record<ExpoSpeechRecognitionErrorCode, RecognitionErro
  * session 100 ms after a sound, which would end a recording that has begun by then.
  */
 const SESSION_CLOSING_MS = 200;
+
+/** The library's own choice but for the mode: "measurement" would outlast the recording and make every sound quiet. */
+const iosCategory: SetCategoryOptions = {
+  category: 'playAndRecord',
+  categoryOptions: ['defaultToSpeaker', 'allowBluetooth'],
+  mode: 'default',
+};
 
 export const speechRecognition: SpeechRecognition = {
   async start(language, { signal, onStart, onResults, onEnd, onError }) {
@@ -48,8 +57,12 @@ export const speechRecognition: SpeechRecognition = {
     ];
     signal.addEventListener('abort', () => {
       for (const subscription of subscriptions) subscription.remove();
+      const ending = recognizer.addListener('end', () => {
+        ending.remove();
+        void closeAudioSession();
+      });
       recognizer.abort();
     });
-    recognizer.start({ lang: language, interimResults: true });
+    recognizer.start({ lang: language, interimResults: true, iosCategory });
   },
 };

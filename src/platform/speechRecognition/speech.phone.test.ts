@@ -1,4 +1,4 @@
-import { createAudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setIsAudioActiveAsync } from 'expo-audio';
 import { getAvailableVoicesAsync, speak } from 'expo-speech';
 import {
   type ExpoSpeechRecognitionErrorCode,
@@ -43,11 +43,14 @@ test('a text too long for the engine is spoken whole, and ends with its last pie
   expect(spoken.map((piece) => piece.length)).toEqual([4000, 4000, 1600]);
 });
 
-test('an engine that never answers counts as none', async () => {
+test.each([
+  ['never answers', new Promise<never>(() => {})],
+  ['has no voice', Promise.resolve([])],
+])('an engine that %s counts as none', async (_, answer) => {
   jest.useFakeTimers();
-  jest.mocked(getAvailableVoicesAsync).mockReturnValueOnce(new Promise(() => {}));
+  jest.mocked(getAvailableVoicesAsync).mockReturnValueOnce(answer);
   const voices = speechOutput.getVoices();
-  jest.runAllTimers();
+  await jest.runAllTimersAsync();
   expect(await voices).toBeNull();
 });
 
@@ -59,6 +62,26 @@ test('on iOS the recogniser waits until the session of the sound before it is cl
   expect(recognizer.start).toHaveBeenCalledTimes(system.isIOS ? 0 : 1);
   await jest.advanceTimersByTimeAsync(100);
   expect(recognizer.start).toHaveBeenCalledTimes(1);
+});
+
+test('on iOS a recording leaves neither a quiet mode behind nor the audio session open', async () => {
+  const session = { mode: 'default', isOpen: false };
+  jest.mocked(recognizer.start).mockImplementationOnce(({ iosCategory }) => {
+    Object.assign(session, { mode: iosCategory?.mode ?? 'measurement', isOpen: true });
+  });
+  jest.mocked(setIsAudioActiveAsync).mockImplementationOnce(async (isOpen) => void Object.assign(session, { isOpen }));
+  const closer = new AbortController();
+  await speechRecognition.start('tr-TR', {
+    signal: closer.signal,
+    onStart() {},
+    onResults() {},
+    onEnd() {},
+    onError() {},
+  });
+  closer.abort();
+  jest.mocked(recognizer.addListener<'end'>).mock.lastCall?.[1](null);
+
+  expect(session).toEqual({ mode: 'default', isOpen: !system.isIOS });
 });
 
 test("the recogniser's events are translated, and the echoes of an earlier stop are dropped", async () => {
