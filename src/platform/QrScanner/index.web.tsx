@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { simulator } from '../simulator';
 import type { QrScannerProps } from './interface';
@@ -7,11 +7,18 @@ export async function hasBackCamera(): Promise<boolean> {
   return simulator.read('camera').hasBackCamera;
 }
 
-/** The simulated camera reads the codes that a test sends it, or that are typed into its field. */
+const FRAME_MS = 16;
+
+/** The simulated camera reads the code that a test sends it, or that is typed into its field, until another follows. */
 export function QrScanner({ onCode, onError }: QrScannerProps) {
-  const see = useEffectEvent(onCode);
+  const [inView, setInView] = useState('');
+  const see = useEffectEvent(() => inView && onCode(inView));
   const fail = useEffectEvent(onError);
-  useEffect(() => simulator.on('qrCode', (text) => see(text)), []);
+  useEffect(() => simulator.on('qrCode', setInView), []);
+  useEffect(() => {
+    const frames = setInterval(() => see(), FRAME_MS);
+    return () => clearInterval(frames);
+  }, []);
   useEffect(() => simulator.on('cameraError', (error) => fail(error)), []);
 
   return (
@@ -19,7 +26,7 @@ export function QrScanner({ onCode, onError }: QrScannerProps) {
       <TextInput
         aria-label="Simulated camera"
         placeholder="Simulated camera: type a code's text"
-        onSubmitEditing={({ nativeEvent }) => onCode(nativeEvent.text)}
+        onSubmitEditing={({ nativeEvent }) => setInView(nativeEvent.text)}
         style={styles.field}
       />
     </View>

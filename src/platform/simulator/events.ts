@@ -15,7 +15,7 @@ export interface DeviceEvents {
   pageEnd: null;
   /** The user presses a push message. The event carries the message's payload, as an object or as text. */
   pushPress: object | string;
-  /** The camera sees a QR code with this text. */
+  /** The camera sees a QR code with this text, and reports it in every frame. An empty text takes it away. */
   qrCode: string;
   /** The user presses a quick action on the app's icon. */
   shortcutPress: import('../shortcuts/interface').PressedShortcut;

@@ -20,6 +20,7 @@ test.each([
   [{ message: 'Failed', cause: 'Device reporting less cameras than anticipated' }, true],
   [{ message: 'Failed', code: 'device/camera-unavailable' }, true],
   [{ message: 'The Camera is already in use' }, true],
+  [{ message: 'Camera could not be started, it may be unavailable or in use by another app: No value' }, true],
   [{ message: 'Camera session was reset' }, false],
 ])('%j means that there is no camera to be had: %s', (error, isUnavailable) => {
   expect(isCameraUnavailable(error)).toBe(isUnavailable);

@@ -20,6 +20,6 @@ export function isCameraUnavailable({ message, code = '', cause = message }: Cam
   return (
     /Device reporting less cameras than anticipated|Available cameras: 0/.test(cause) ||
     /camera-unavailable|unknown/.test(code) ||
-    /camera is already in use/i.test(message)
+    /camera is already in use|camera could not be started/i.test(message)
   );
 }
