@@ -1,4 +1,4 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { system } from '../system';
 import type { Dialogs, PromptRequest } from './interface';
 import { presentTextPrompt } from './TextPrompt';
@@ -24,7 +24,17 @@ function promptWithSystem({ title, message, confirmText, cancelText, ...request 
   });
 }
 
+/** On Android, an alert that opens while the app is in the background is lost, and its `onDismiss` is never called. */
+function whenInFront(show: () => void) {
+  if (AppState.currentState !== 'background') return show();
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    subscription.remove();
+    show();
+  });
+}
+
 export const dialogs: Dialogs = {
-  alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
+  alert: (title, message, buttons, options) => whenInFront(() => Alert.alert(title, message, buttons, options)),
   prompt: (request) => (system.isIOS ? promptWithSystem(request) : presentTextPrompt(request)),
 };
