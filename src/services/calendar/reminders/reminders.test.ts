@@ -5,8 +5,7 @@ import { files, Languages } from '@/locales';
 import { simulator } from '@/platform/simulator';
 import { calculateTimezones } from '../timezones';
 import { alarmToMinutes } from './alarms';
-import { getNotificationConfig, updateNotificationConfig } from './config';
-import { createReminders } from './content';
+import { updateNotificationConfig } from './config';
 import { getNotificationStats } from './diagnostics';
 import { createEventNotificationWithContext, updateEventNotificationWithContext } from './eventAlarms';
 import { rebuildEvent } from './payload';
@@ -84,14 +83,6 @@ describe('scheduling', () => {
     expect(pendingIds()).toEqual(['event_1_alarm_10', 'event_1_alarm_0']);
     await syncNotificationsWithEvents([]);
     expect(pendingIds()).toEqual([]);
-  });
-
-  test("an earlier process's reminder is set again: after a force stop Android lists it, but has no alarm for it", async () => {
-    const request = { ...viewing, eventId: 'earlier', alarms: [10] };
-    const reminders = createReminders(request, getNotificationConfig(), 'Europe/Istanbul');
-    simulator.write('localNotifications', { pending: reminders.map((each) => ({ ...each, fireAt: 0 })) });
-    await syncNotificationsWithEvents([request]);
-    expect(pending()).toEqual(reminders);
   });
 
   test('switched off, nothing is scheduled or asked, but reminders are still cancelled', async () => {

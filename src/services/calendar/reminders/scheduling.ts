@@ -30,12 +30,6 @@ function remindersOf(events: readonly ReminderRequest[]): Map<string, LocalNotif
 }
 
 /**
- * The reminders that this process has set. Only they are sure to show: when Android stops an app by force, it deletes the
- * app's alarms, and the reminders stay listed as pending.
- */
-const setIds = new Set<string>();
-
-/**
  * Brings the pending reminders into line with `events`, which come soonest first. Cancels those that are no longer
  * wanted, and schedules the missing ones if reminders are allowed and switched on. Also removes the notifications that
  * are already shown for the `replaced` events. One reminder's failure does not stop the others.
@@ -57,14 +51,11 @@ export async function syncNotificationsWithEvents(
   const report = { logLine: '❌ Error updating event notifications:' };
   for (const id of outdated) await attempt(() => localNotifications.cancel(id), report);
 
-  const heldIds = new Set(pending.flatMap(({ id }) => (setIds.has(id) && !outdated.has(id) ? id : [])));
+  const heldIds = new Set(pending.flatMap(({ id }) => (outdated.has(id) ? [] : id)));
   const missing = [...wanted.values()].filter((reminder) => isAhead(reminder) && !heldIds.has(reminder.id));
   if (missing.length === 0 || !(await isNotificationFullyEnabled())) return;
   await initializeChannelsAndCategory();
-  for (const reminder of missing) {
-    const { isDone } = await attempt(() => localNotifications.schedule(reminder), report);
-    if (isDone) setIds.add(reminder.id);
-  }
+  for (const reminder of missing) await attempt(() => localNotifications.schedule(reminder), report);
 }
 
 /** Cancels every notification of the app, pending or shown. Never fails. */
