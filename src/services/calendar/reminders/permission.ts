@@ -23,15 +23,16 @@ export const isNotificationFullyEnabled = async () => !(await isUserDisabled()) 
 export const allowReminders = async () =>
   !(await isUserDisabled()) && !(await checkNotificationPermissions()) && requestNotificationPermissions();
 
-/** Without it, Android may show reminders late. The user is asked only once, as the app cannot tell whether it is on. */
+/** Without it, Android may show reminders late. The user answers only once, as the app cannot tell whether it is on. */
 async function offerAlarmSetting(): Promise<void> {
   if (!localNotifications.needsAlarmSetting() || (await getStorageItem(ALARM_SETTING_KEY))) return;
-  await setStorageItem(ALARM_SETTING_KEY, 'true');
   const { locale } = getNotificationConfig().t;
   const isAccepted = await ask(locale.calendar_event_alerts, locale.exact_alarms_needed, [
     { text: locale.later, style: 'cancel', answer: false },
     { text: locale.open_settings, answer: true },
   ]);
+  // Without an answer, another alert has taken its place.
+  if (isAccepted !== undefined) await setStorageItem(ALARM_SETTING_KEY, 'true');
   if (isAccepted) await localNotifications.openAlarmSetting();
 }
 

@@ -107,16 +107,19 @@ describe('scheduling', () => {
   });
 
   test.each(['granted', 'notDetermined'] as const)(
-    "with the permission %s, Android's setting for exact alarms is offered once",
+    "with the permission %s, Android's setting for exact alarms is offered until the user has answered",
     async (notifications) => {
       simulator.write('device', { os: 'android' });
       simulator.write('permissions', { notifications });
       simulator.write('localNotifications', { maySetAlarms: false });
 
+      void requestNotificationPermissions();
+      await jest.runAllTimersAsync();
       const allowed = requestNotificationPermissions();
       await jest.runAllTimersAsync();
       simulator.answerDialog('Open Settings');
       expect([await allowed, await requestNotificationPermissions()]).toEqual([true, true]);
+      expect(simulator.callsTo('dialogs.alert')).toHaveLength(2);
       expect(simulator.callsTo('localNotifications.openAlarmSetting')).toHaveLength(1);
     },
   );
