@@ -1,9 +1,13 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StatusBar } from 'expo-status-bar';
 import { createElement, type ReactElement } from 'react';
+import { NativeModules } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { LanguageProvider, ThemeProvider } from '@/contexts';
+import { system } from '@/platform/system';
 import { CheckBox } from './controls/choices/CheckBox';
 import { Tooltip } from './info/Tooltip';
+import { Modal } from './modal/Modal';
 
 function show(element: ReactElement) {
   const value = { top: 24, right: 0, bottom: 48, left: 0 };
@@ -35,4 +39,14 @@ test("a menu's entry runs only once the menu's window has gone", async () => {
   expect(openCamera).not.toHaveBeenCalled();
 
   await waitFor(() => expect(openCamera).toHaveBeenCalledTimes(1), { timeout: 5000 });
+});
+
+test("Android's page sheet, which lies under the status bar, sets the bar's symbols against its own pale top", async () => {
+  const { setStyle } = NativeModules.StatusBarManager;
+  show(createElement(StatusBar, { style: 'light' }));
+  await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe('light-content'));
+
+  show(createElement(Modal, { visible: true, title: 'Notes', setIsModalVisible: jest.fn() }));
+  await screen.findByRole('heading', { name: 'Notes' });
+  await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe(system.isAndroid ? 'dark-content' : 'light-content'));
 });

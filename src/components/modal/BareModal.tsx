@@ -26,6 +26,7 @@ export function BareModal({ visible, label, backgroundColor, onClose, children }
       animationType="slide"
       presentationStyle="pageSheet"
       allowSwipeDismissal
+      hasDarkTop={backgroundColor === colors.realBlack}
       aria-label={label}
       onRequestClose={onClose}
     >

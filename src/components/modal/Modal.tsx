@@ -71,6 +71,7 @@ export function Modal({
       animationType="slide"
       presentationStyle={presentationStyle}
       allowSwipeDismissal={!disableClose}
+      hasDarkTop={headerBackgroundColor !== undefined}
       aria-label={label ?? title}
       onRequestClose={requestClose}
     >

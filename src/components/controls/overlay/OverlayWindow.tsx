@@ -1,6 +1,8 @@
+import { StatusBar } from 'expo-status-bar';
 import { createContext, use, useEffect, useEffectEvent, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useThemeContext } from '@/contexts';
 import { noteWindow, useIsInBackgroundTab, useIsScreenCovered } from '@/core/navigation';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { system } from '@/platform/system';
@@ -28,6 +30,8 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
   onRequestClose?: () => void;
   /** How long the window stays once `visible` is false, for content that animates itself out. */
   exitMs?: number;
+  /** The window's top is dark in the light theme too. Android's status bar lies over it. */
+  hasDarkTop?: boolean;
 }
 
 /**
@@ -35,7 +39,15 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
  * `Modal`. Its children exist only while it is open. If a link or a pressed notification opens a screen over the one
  * that the window belongs to, the window hides. It keeps its state, and returns when that screen has closed.
  */
-export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalProps }: OverlayWindowProps) {
+export function OverlayWindow({
+  visible,
+  exitMs = 0,
+  hasDarkTop = false,
+  onShow,
+  children,
+  ...modalProps
+}: OverlayWindowProps) {
+  const { theme } = useThemeContext();
   const id = useId();
   const enclosing = use(EnclosingWindow);
   const isInBackground = useIsInBackgroundTab();
@@ -88,6 +100,9 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
     >
       <GestureHandlerRootView style={styles.fill}>
         <EnclosingWindow value={{ id, isOpen }}>
+          {system.isAndroid && !modalProps.transparent && (
+            <StatusBar style={theme === 'dark' || hasDarkTop ? 'light' : 'dark'} />
+          )}
           {children}
           {/* While the window opens or closes, this view catches the second half of a double tap. */}
           {!(isOpen && isSettled) && <View collapsable={false} style={styles.shield} />}

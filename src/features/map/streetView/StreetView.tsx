@@ -61,6 +61,7 @@ export function StreetView({ latitude, longitude, title, style, size, disabled =
         animationType="slide"
         presentationStyle="pageSheet"
         allowSwipeDismissal
+        hasDarkTop
         aria-label={t.locale.heroStreet}
         onRequestClose={close}
       >
