@@ -7,6 +7,6 @@ import { createFetchTransport } from './fetchTransport';
 const LONGEST_MS = 3 * 60_000;
 
 // This is React Native's own `fetch`, which `babel.config.js` keeps as the global. When a connection drops in the
-// middle of a body, Expo's `fetch` never settles on iOS, and on Android it returns the partial body as a whole one. On
-// iOS it also words a time-out in the phone's language.
+// middle of a body, Expo's `fetch` returns the partial body as a whole one on Android. On iOS it words a time-out in
+// the phone's language.
 export const transport = createFetchTransport((url, request) => fetch(url, request), LONGEST_MS);
