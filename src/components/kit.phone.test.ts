@@ -41,12 +41,13 @@ test("a menu's entry runs only once the menu's window has gone", async () => {
   await waitFor(() => expect(openCamera).toHaveBeenCalledTimes(1), { timeout: 5000 });
 });
 
-test("Android's page sheet, which lies under the status bar, sets the bar's symbols against its own pale top", async () => {
+test("over a page sheet the status bar's symbols suit Android's pale sheet, and the black above an iPhone's", async () => {
+  const [onPage, onSheet] = system.isAndroid ? (['light', 'dark'] as const) : (['dark', 'light'] as const);
   const { setStyle } = NativeModules.StatusBarManager;
-  show(createElement(StatusBar, { style: 'light' }));
-  await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe('light-content'));
+  show(createElement(StatusBar, { style: onPage }));
+  await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe(`${onPage}-content`));
 
   show(createElement(Modal, { visible: true, title: 'Notes', setIsModalVisible: jest.fn() }));
   await screen.findByRole('heading', { name: 'Notes' });
-  await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe(system.isAndroid ? 'dark-content' : 'light-content'));
+  await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe(`${onSheet}-content`));
 });

@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { Emblem, type EmblemProps, Text, View } from '@/components';
@@ -9,10 +10,11 @@ interface FullScreenNoticeProps extends EmblemProps {
 
 /** A whole screen that blocks the app: an animated emblem, a message and what the user can do about it. */
 export function FullScreenNotice({ message, children, ...emblem }: PropsWithChildren<FullScreenNoticeProps>) {
-  const { colors } = useThemeContext();
+  const { colors, theme } = useThemeContext();
 
   return (
     <View backgroundColor={colors.background} style={styles.screen}>
+      <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
       <Emblem {...emblem} />
       <Text role="heading" size={18} weight="semiBold" style={styles.message}>
         {message}

@@ -30,7 +30,7 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
   onRequestClose?: () => void;
   /** How long the window stays once `visible` is false, for content that animates itself out. */
   exitMs?: number;
-  /** The window's top is dark in the light theme too. Android's status bar lies over it. */
+  /** The window's top, over which the status bar may lie, is dark in the light theme too. */
   hasDarkTop?: boolean;
 }
 
@@ -47,7 +47,6 @@ export function OverlayWindow({
   children,
   ...modalProps
 }: OverlayWindowProps) {
-  const { theme } = useThemeContext();
   const id = useId();
   const enclosing = use(EnclosingWindow);
   const isInBackground = useIsInBackgroundTab();
@@ -100,8 +99,8 @@ export function OverlayWindow({
     >
       <GestureHandlerRootView style={styles.fill}>
         <EnclosingWindow value={{ id, isOpen }}>
-          {system.isAndroid && !modalProps.transparent && (
-            <StatusBar style={theme === 'dark' || hasDarkTop ? 'light' : 'dark'} />
+          {!modalProps.transparent && (
+            <WindowStatusBar presentationStyle={modalProps.presentationStyle} hasDarkTop={hasDarkTop} />
           )}
           {children}
           {/* While the window opens or closes, this view catches the second half of a double tap. */}
@@ -113,6 +112,18 @@ export function OverlayWindow({
   );
 
   return presenter && presenter !== enclosing?.id ? <Teleport windowId={presenter}>{modal}</Teleport> : modal;
+}
+
+/** Keeps the status bar readable, whose symbols would still suit the page behind. */
+function WindowStatusBar({
+  presentationStyle,
+  hasDarkTop,
+}: Pick<ModalProps, 'presentationStyle'> & { hasDarkTop: boolean }) {
+  const { theme, isPad } = useThemeContext();
+  const isCard = system.isIOS && presentationStyle?.endsWith('Sheet');
+  // Above a card an iPhone is black, and an iPad still shows the page.
+  if (isCard && isPad) return null;
+  return <StatusBar style={theme === 'dark' || hasDarkTop || isCard ? 'light' : 'dark'} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, shield: { position: 'absolute', inset: 0 } });
