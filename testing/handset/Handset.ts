@@ -147,11 +147,21 @@ export class Handset {
   async type(field: Name, text: string): Promise<void> {
     const isWanted = (view: View) => isInput(view) && matches(labelOf(view), field);
     const input = await this.until(`the field ${field}`, () => this.controls().findLast(isWanted));
+    this.native.prompt();
     this.native.focus(input);
     await this.rest(POLL_MS);
     this.native.type(input, text);
     await this.rest(POLL_MS);
   }
+
+  /** The name of the field that the keyboard is up for. */
+  keyboardField(): string | undefined {
+    const field = this.native.keyboardField();
+    return field && labelOf(field);
+  }
+
+  /** The keyboard's return key. */
+  pressReturn = () => this.native.pressReturn();
 
   /** Scrolls each list by its height, and answers whether any has moved. */
   scrollOn(): boolean {

@@ -9,7 +9,7 @@ import { isRendering } from './scheduler';
 import { shrunkSizes } from './shrunkSizes';
 import { withCheckedArguments } from './signatures';
 import { copy, stub } from './stub';
-import { focus, scroll, tap, type } from './views';
+import { focus, keyboardField, pressReturn, scroll, tap, type } from './views';
 import { mountedViews, root } from './viewTree';
 
 declare const RN$AppRegistry: { runApplication(name: string, parameters: object): void };
@@ -61,5 +61,7 @@ export const nativeSide = {
   tap,
   type,
   focus,
+  keyboardField,
+  pressReturn,
   scroll,
 };

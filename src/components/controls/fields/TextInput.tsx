@@ -162,6 +162,8 @@ export function TextInput({
             keyboardAppearance={theme}
             placeholder={placeholder}
             placeholderTextColor={hintColor}
+            // The next field takes the focus over. Giving it up first would make Android's keyboard drop and rise.
+            submitBehavior={inputProps.returnKeyType === 'next' ? 'submit' : undefined}
             inputAccessoryViewID={hasKeyboardBar ? keyboardBarId : undefined}
             style={[fieldStyles.input, styles.stretch, { color, paddingRight }, grows && GROWING, style]}
             {...inputProps}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { TextInput as NativeInput } from 'react-native';
+import { Keyboard, type TextInput as NativeInput } from 'react-native';
 import { Button, CheckBox, Divider, DONT_GO_BACK, sharedStyles, Text, View } from '@/components';
 import { useLanguageContext, useMapContext, useThemeContext, useUserContext } from '@/contexts';
 import { useCloseScreen } from '@/core/navigation';
@@ -70,6 +70,12 @@ function CompletionPage({ information }: { information: UserInformation }) {
     return DONT_GO_BACK;
   }
 
+  function focusAfterName() {
+    const next = emailField.current ?? phoneField.current;
+    if (next) next.focus();
+    else Keyboard.dismiss();
+  }
+
   return (
     <FormPage title={t.locale.welcome} hasWatermark callback={onBack}>
       <View style={[loginStyles.column, sharedStyles.gap5]}>
@@ -79,7 +85,7 @@ function CompletionPage({ information }: { information: UserInformation }) {
         <Text type="p1">{t.locale.rg_before_starting2}</Text>
       </View>
       <FormBox>
-        <NameFields {...profile} onNext={() => (emailField.current ?? phoneField.current)?.focus()} />
+        <NameFields {...profile} onNext={focusAfterName} />
         {(asksEmail || asksPhone) && <Divider />}
         {asksEmail && !asksPhone && (
           <Text size={13} color={colors.textLight}>

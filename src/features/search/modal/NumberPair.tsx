@@ -2,11 +2,7 @@ import { type Ref, useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { Divider, View } from '@/components';
 import { useThemeContext } from '@/contexts';
-import { useDelay } from '@/core/requests';
 import { SearchField, type SearchFieldProps } from './SearchField';
-
-/** How long to wait before focusing a field. The keyboard or a sheet has to be gone by then. */
-export const FOCUS_DELAY_MS = 500;
 
 type Field = Pick<SearchFieldProps, 'placeholder' | 'value' | 'onChangeText'>;
 
@@ -21,7 +17,6 @@ interface NumberPairProps extends Pick<SearchFieldProps, 'editable' | 'selectTex
 export function NumberPair({ first, second, firstRef, onSubmit, editable = true, selectTextOnFocus }: NumberPairProps) {
   const { colors } = useThemeContext();
   const secondField = useRef<TextInput>(null);
-  const delay = useDelay();
 
   const common = {
     editable,
@@ -38,7 +33,7 @@ export function NumberPair({ first, second, firstRef, onSubmit, editable = true,
         {...first}
         innerRef={firstRef}
         returnKeyType="next"
-        onSubmitEditing={() => delay.start(() => secondField.current?.focus(), FOCUS_DELAY_MS)}
+        onSubmitEditing={() => secondField.current?.focus()}
       />
       <Divider isVertical color={colors.borderSecond} />
       <SearchField {...common} {...second} innerRef={secondField} iconLeft={false} onSubmitEditing={onSubmit} />

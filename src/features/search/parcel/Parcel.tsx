@@ -4,13 +4,15 @@ import { useLanguageContext } from '@/contexts';
 import { useDelay } from '@/core/requests';
 import { CascadeRow } from '../cascade/CascadeRow';
 import { HistoryList } from '../history/HistoryList';
-import { FOCUS_DELAY_MS, NumberPair } from '../modal/NumberPair';
+import { NumberPair } from '../modal/NumberPair';
 import { SearchFailure } from '../modal/SearchFailure';
 import { TabStrip } from '../modal/TabStrip';
 import { parcelItemText } from './parcelQuery';
 import { useParcelSearch } from './useParcelSearch';
 
 const NEIGHBOURHOOD_DEPTH = 2;
+/** The sheet with the choices has to be gone by then. */
+const FOCUS_DELAY_MS = 500;
 
 /** Finds a parcel of the Turkish cadastre by its neighbourhood and its numbers. */
 export function Parcel() {
