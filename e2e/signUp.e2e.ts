@@ -153,9 +153,10 @@ test.describe('completing an account', () => {
     await app.open({ as: owner });
     await field(page, 'Ad').fill('');
     await field(page, 'Ad').pressSequentially('ayşe irem');
-    await expect(field(page, 'Ad')).toHaveValue('Ayşe İrem');
     await field(page, 'Soyad').fill('');
+    await expect(field(page, 'Ad')).toHaveValue('Ayşe İrem');
     await field(page, 'Soyad').pressSequentially('YILDIZ');
+    await field(page, 'Soyad').blur();
     await expect(field(page, 'Soyad')).toHaveValue('Yıldız');
   });
 

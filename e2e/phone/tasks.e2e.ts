@@ -121,13 +121,17 @@ test('a visitor asks for an agent from Home, in the form that opens over the age
   await app.tap('More actions');
   await app.tap('Find Agent', 'menuitem');
   await app.reach('Agents');
-  await app.type('Name', 'Ada');
+  await app.type('Name', 'Ada nur');
+  app.pressReturn();
+  expect(app.keyboardField()).toBe('Name');
+  await app.until('the keyboard', () => app.keyboardField() === 'Last Name');
   await app.type('Last Name', 'Demir');
   await app.type('Phone', '5321112233');
   for (const box of app.labels('checkbox')) await app.tap(box, 'checkbox');
   await inspect(app);
   await app.tap('Send Request');
   await app.until('the request', () => sandbox.requestsTo('/consultancy').length === 1);
+  expect(sandbox.requestsTo('/consultancy')).toMatchObject([{ body: { name: 'Ada Nur' } }]);
 });
 
 test('the assistant streams its answer', async ({ open, sandbox }) => {

@@ -21,6 +21,7 @@ export { FilePicker } from './fields/FilePicker';
 export { fieldStyles } from './fields/fieldStyles';
 export { HideKeyboardTab } from './fields/KeyboardBar';
 export { LocationInput } from './fields/LocationInput';
+export { NameInput } from './fields/NameInput';
 export { SearchInput } from './fields/SearchInput';
 export { TextInput, type TextInputProps } from './fields/TextInput';
 export { Filter } from './filter/Filter';

@@ -1,15 +1,14 @@
 import { useRef } from 'react';
 import type { TextInput as NativeInput } from 'react-native';
-import { CheckBox, TextInput } from '@/components';
+import { CheckBox, NameInput, TextInput } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { consultantUrl, dataUrl, safeOpenURL } from '@/core/links';
-import { toTitleCase } from '@/core/text';
 import { PhoneInput } from '@/features/auth';
 import type { LeadFormState } from './useLeadForm';
 
 const MAX_NOTE_LENGTH = 2000;
 
-const nameField = { isRequired: true, iconRight: 'profile', autoCapitalize: 'words', returnKeyType: 'next' } as const;
+const nameField = { isRequired: true, iconRight: 'profile', returnKeyType: 'next' } as const;
 
 export function LeadFields({ lead, onFocus }: { lead: LeadFormState; onFocus: () => void }) {
   const { colors } = useThemeContext();
@@ -23,24 +22,24 @@ export function LeadFields({ lead, onFocus }: { lead: LeadFormState; onFocus: ()
   return (
     <>
       {!known.name && (
-        <TextInput
+        <NameInput
           {...nameField}
           placeholder={t.locale.rg_name}
           autoComplete="given-name"
           value={form.name}
-          onChangeText={(name) => change({ name: toTitleCase(name, language.code) })}
+          onChangeText={(name) => change({ name })}
           onFocus={onFocus}
           onSubmitEditing={() => (surnameInput.current ?? phoneInput.current ?? noteInput.current)?.focus()}
         />
       )}
       {!known.surname && (
-        <TextInput
+        <NameInput
           {...nameField}
           innerRef={surnameInput}
           placeholder={t.locale.rg_surname}
           autoComplete="family-name"
           value={form.surname}
-          onChangeText={(surname) => change({ surname: toTitleCase(surname, language.code) })}
+          onChangeText={(surname) => change({ surname })}
           onFocus={onFocus}
           onSubmitEditing={() => (phoneInput.current ?? noteInput.current)?.focus()}
         />

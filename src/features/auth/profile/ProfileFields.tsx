@@ -1,32 +1,31 @@
 import { useRef } from 'react';
 import type { TextInput as NativeInput } from 'react-native';
-import { CheckBox, Select, TextInput } from '@/components';
+import { CheckBox, NameInput, Select } from '@/components';
 import { useLanguageContext } from '@/contexts';
 import { registerHelpList, registerReasonList } from '@/core/options';
-import { toTitleCase } from '@/core/text';
 import { asksAgentContact, INDIVIDUAL_USER, type ProfileFieldProps } from './profileAnswers';
 
 /** `onNext` is called for the keyboard's next key in the surname field. */
 export function NameFields({ answers, onChange, disabled, onNext }: ProfileFieldProps & { onNext: () => void }) {
-  const { t, language } = useLanguageContext();
+  const { t } = useLanguageContext();
   const surNameField = useRef<NativeInput>(null);
   const common = { isRequired: true, editable: !disabled, returnKeyType: 'next' } as const;
 
   return (
     <>
-      <TextInput
+      <NameInput
         {...common}
         value={answers.name}
-        onChangeText={(text) => onChange({ name: toTitleCase(text, language.code) })}
+        onChangeText={(name) => onChange({ name })}
         placeholder={t.locale.rg_name}
         autoComplete="given-name"
         onSubmitEditing={() => surNameField.current?.focus()}
       />
-      <TextInput
+      <NameInput
         {...common}
         innerRef={surNameField}
         value={answers.surName}
-        onChangeText={(text) => onChange({ surName: toTitleCase(text, language.code) })}
+        onChangeText={(surName) => onChange({ surName })}
         placeholder={t.locale.rg_surname}
         autoComplete="family-name"
         onSubmitEditing={onNext}

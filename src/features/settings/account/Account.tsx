@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Divider, Icon, Note, Text, TextInput, TouchableOpacity, useSaveOnLeave, View } from '@/components';
+import { Divider, Icon, NameInput, Note, Text, TouchableOpacity, useSaveOnLeave, View } from '@/components';
 import { useLanguageContext, useThemeContext, useUserContext } from '@/contexts';
 import { descriptionList } from '@/core/options';
 import type { UserInformation } from '@/core/records/user';
 import { attempt } from '@/core/requests';
-import { toTitleCase } from '@/core/text';
 import { EmailInput, PhoneInput } from '@/features/auth';
 import { SettingRow } from '../parts/SettingRow';
 import { SettingsPage } from '../parts/SettingsPage';
@@ -23,7 +22,7 @@ export function Account() {
 
 function AccountForm({ information }: { information: UserInformation }) {
   const { colors } = useThemeContext();
-  const { t, language } = useLanguageContext();
+  const { t } = useLanguageContext();
   const { fingerPrint, userEdits, editUser, saveEdits } = useUserContext();
   const [isPhoneValid, setIsPhoneValid] = useState(false);
   const [isPhoneVerified, setIsPhoneVerified] = useState(false);
@@ -71,20 +70,20 @@ function AccountForm({ information }: { information: UserInformation }) {
 
   return (
     <SettingsPage keyboard title={locale.account}>
-      <TextInput
+      <NameInput
         isRequired
         label={locale.p_label_name}
         iconRight="profile"
         value={fields.name}
-        onChangeText={(text) => enter({ name: toTitleCase(text, language.code) })}
+        onChangeText={(name) => enter({ name })}
         editable={!profile.name && !isSigningOut}
       />
-      <TextInput
+      <NameInput
         isRequired
         label={locale.p_label_username}
         iconRight="profile"
         value={fields.surName}
-        onChangeText={(text) => enter({ surName: toTitleCase(text, language.code) })}
+        onChangeText={(surName) => enter({ surName })}
         editable={!profile.surName && !isSigningOut}
       />
       <PhoneInput
