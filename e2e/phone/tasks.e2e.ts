@@ -134,6 +134,23 @@ test('a visitor asks for an agent from Home, in the form that opens over the age
   expect(sandbox.requestsTo('/consultancy')).toMatchObject([{ body: { name: 'Ada Nur' } }]);
 });
 
+test("a window that asks for a text opens with Android's keyboard", async ({ open, os }) => {
+  test.skip(os === 'ios', 'on iOS a field has the focus as soon as its window shows');
+  const app = await open({ as: owner });
+  const keyboardFor = (field: string) => app.until(`the keyboard for ${field}`, () => app.keyboardField() === field);
+  await app.reach('Home');
+  await app.show({ screen: 'Favorites' });
+  await app.tap('Create List');
+  await keyboardFor('List Name');
+  await app.show({ screen: 'Account' });
+  await app.tap('Delete Account');
+  await keyboardFor('delete account');
+  await app.tap('Cancel');
+  await app.type('E-mail', '.tr');
+  await app.tap('Verify your e-mail');
+  await keyboardFor('Code digit 1');
+});
+
 test('the assistant streams its answer', async ({ open, sandbox }) => {
   const sendTheRest = holdAnswers(sandbox);
   const app = await open({ as: owner, link: 'tavorin://en/ilvar' });

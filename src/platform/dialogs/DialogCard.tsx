@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { systemColors } from '../systemColors';
 
 interface DialogCardProps {
@@ -10,7 +11,6 @@ interface DialogCardProps {
   isDestructive?: boolean;
   onConfirm(): void;
   onCancel(): void;
-  onShow?(): void;
   children: ReactNode;
 }
 
@@ -25,7 +25,6 @@ export function DialogCard(props: DialogCardProps) {
       animationType="fade"
       supportedOrientations={['portrait', 'landscape']}
       onRequestClose={props.onCancel}
-      onShow={props.onShow}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.scrim}>
         <View accessibilityViewIsModal style={[styles.card, { backgroundColor: colors.surface }]}>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, useColorScheme } from 'react-native';
 import { present } from '../PlatformHost';
 import { systemColors } from '../systemColors';
+import { useOpeningFocus } from '../useOpeningFocus';
 import { DialogCard } from './DialogCard';
 import type { PromptRequest } from './interface';
 
@@ -15,22 +16,17 @@ interface TextPromptProps extends PromptRequest {
 function TextPrompt({ message, placeholder, userInterfaceStyle, onAnswer, ...card }: TextPromptProps) {
   const [text, setText] = useState('');
   const input = useRef<TextInput>(null);
+  const autoFocus = useOpeningFocus(() => input.current?.focus());
   const systemScheme = useColorScheme();
   const scheme = (userInterfaceStyle ?? systemScheme) === 'dark' ? 'dark' : 'light';
   const colors = systemColors[scheme];
 
   return (
-    <DialogCard
-      {...card}
-      scheme={scheme}
-      onConfirm={() => onAnswer(text)}
-      onCancel={() => onAnswer(null)}
-      // Gives the focus here, as `autoFocus` inside a modal does not open Android's keyboard.
-      onShow={() => input.current?.focus()}
-    >
+    <DialogCard {...card} scheme={scheme} onConfirm={() => onAnswer(text)} onCancel={() => onAnswer(null)}>
       {message ? <Text style={{ color: colors.text }}>{message}</Text> : null}
       <TextInput
         ref={input}
+        autoFocus={autoFocus}
         accessibilityLabel={placeholder ?? card.title}
         placeholder={placeholder}
         placeholderTextColor={colors.hint}

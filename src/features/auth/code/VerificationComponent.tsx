@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-
 import { fontFamilies } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { percentWidthPixel } from '@/core/device';
+import { useOpeningFocus } from '@/platform/useOpeningFocus';
 import { afterBackspace, afterTyping, type BoxEdit } from './codeBoxes';
 import { Timer } from './Timer';
 import type { CodeEntry } from './useCodeEntry';
@@ -23,8 +24,8 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
   const { texts } = entry;
   const isEmpty = !texts.some(Boolean);
 
-  // The cleanup runs when all boxes have become empty again, and focuses the first box. When the boxes first appear,
-  // `autoFocus` does that.
+  const autoFocus = useOpeningFocus(() => isEmpty && boxes.current[0]?.focus());
+  // The cleanup runs when all boxes have become empty again, and focuses the first box.
   useEffect(() => (isEmpty ? undefined : () => boxes.current[0]?.focus()), [isEmpty]);
 
   function apply(edit: BoxEdit) {
@@ -60,7 +61,7 @@ export function VerificationComponent({ entry, onEnd, onSubmit }: VerificationCo
           aria-label={`${labels.codeDigit} ${box + 1}`}
           value={text}
           // No `maxLength`: a code that is pasted or filled in by the system comes into one box, whole.
-          autoFocus={box === 0}
+          autoFocus={autoFocus && box === 0}
           allowFontScaling={false}
           autoComplete="one-time-code"
           keyboardType="numbers-and-punctuation"

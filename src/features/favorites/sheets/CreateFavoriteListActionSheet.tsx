@@ -1,10 +1,11 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type TextInput as NativeInput, StyleSheet, View } from 'react-native';
 import { ActionSheetHeader, Sheet, Text, TextInput } from '@/components';
 import { useFavoritesContext, useLanguageContext, useThemeContext } from '@/contexts';
 import { showMessage } from '@/core/messages';
 import type { FavoriteList } from '@/core/records/favorite';
 import { useWrite } from '@/core/requests';
+import { useOpeningFocus } from '@/platform/useOpeningFocus';
 
 const LONGEST_NAME = 50;
 
@@ -39,6 +40,8 @@ function NameForm({ title, list, onClose }: NameFormProps & { title: string }) {
   const { favoriteListSummary, loading, createFavoriteList, updateFavoriteListName } = useFavoritesContext();
   const [text, setText] = useState(list?.name ?? '');
   const saving = useWrite();
+  const field = useRef<NativeInput>(null);
+  const autoFocus = useOpeningFocus(() => field.current?.focus());
 
   const name = text.trim();
   const isDuplicate = favoriteListSummary?.Result.some(
@@ -69,7 +72,8 @@ function NameForm({ title, list, onClose }: NameFormProps & { title: string }) {
       <View style={styles.body}>
         <TextInput
           isRequired
-          autoFocus
+          innerRef={field}
+          autoFocus={autoFocus}
           label={t.locale.list_name}
           placeholder={t.locale.enter_list_name}
           value={text}
