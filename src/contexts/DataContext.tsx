@@ -27,7 +27,7 @@ interface SharedData {
   electionData: { Filter: ElectionOption } | null;
   /** The listing that was last found by its web address. Its values prefill a new valuation at its position. */
   comparableData: ComparableDetailRecord | null;
-  /** Where the map header's back button leads: "blog|name|title" or "comparableDetail|id". */
+  /** Where the map header's back button leads: "blog|name|title" or "comparableDetail|id|isComparable". */
   urlForBack: string | null;
   lastListingNumber: string | null;
   /** Tries again to load the place that the map opens with. Set only if start-up has failed to load it. */

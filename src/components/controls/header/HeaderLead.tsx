@@ -11,9 +11,9 @@ import { between } from '../scroll/useCollapse';
 
 /** Returns to the article or listing that led the user to this tab. `urlForBack` holds it as "kind|value|…". */
 function returnTo(urlForBack: string) {
-  const [kind, id = '', ...title] = urlForBack.split('|');
-  if (kind === 'blog') navigate('BlogDetail', { name: id, title: title.join('|') });
-  if (kind === 'comparableDetail') navigate('ComparableDetail', { TavorinId: id });
+  const [kind, id = '', ...rest] = urlForBack.split('|');
+  if (kind === 'blog') navigate('BlogDetail', { name: id, title: rest.join('|') });
+  if (kind === 'comparableDetail') navigate('ComparableDetail', { TavorinId: id, IsComparable: rest[0] === 'true' });
 }
 
 /** The left end of the main header: the avatar that opens the drawer, or the buttons that lead back. */

@@ -52,7 +52,7 @@ export function useListingActions(listing: ComparableDetailRecord, isComparable:
       trip.start(
         () => goToPoint(point),
         () => {
-          setUrlForBack(`comparableDetail|${listing.TavorinId}`);
+          setUrlForBack(`comparableDetail|${listing.TavorinId}|${isComparable}`);
           navigate('Analysis', { activeTab: 'trend' });
           report('investment_detail_trend');
         },
