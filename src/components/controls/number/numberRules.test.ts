@@ -92,6 +92,7 @@ test.each<[string, boolean, NumberLimits, string]>([
 test.each<['increase' | 'decrease', string | undefined, NumberLimits, string | undefined]>([
   ['increase', undefined, {}, '0'],
   ['increase', undefined, { minimumValue: 5 }, '5'],
+  ['increase', undefined, { allowNegative: true, minimumValue: -15 }, '0'],
   ['increase', undefined, { allowNegative: true, amount: 2 }, '2'],
   ['increase', '2', { minimumValue: 10 }, '10'],
   ['increase', '10', { maximumValue: 10 }, undefined],

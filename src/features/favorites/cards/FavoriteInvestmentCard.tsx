@@ -33,7 +33,8 @@ export function FavoriteInvestmentCard({
   const { t, language } = useLanguageContext();
   const sizes = cardSizes(variant, windowHeight);
   const isNarrow = variant === 'comparison';
-  const marks = comparisonData ?? new Set<Figure>(item.InvestmentScore > OUTSTANDING_SCORE ? ['InvestmentScore'] : []);
+  const isOutstanding = (item.InvestmentScore ?? 0) > OUTSTANDING_SCORE;
+  const marks = comparisonData ?? new Set<Figure>(isOutstanding ? ['InvestmentScore'] : []);
   const { primary, investment, details, analysis } = getTableData(item, t, language);
   const title = item.Title || '-';
 

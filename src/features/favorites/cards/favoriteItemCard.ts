@@ -27,7 +27,7 @@ export interface FavoriteItemCard {
   Room?: number;
   LivingRoom?: number;
   Bathroom?: number;
-  InvestmentScore: number;
+  InvestmentScore?: number;
   LocationAnalysisPoint?: number;
   PriceAnalysisPoint?: number;
   StructuralConditionPoint?: number;
@@ -81,7 +81,8 @@ export function toFavoriteItemCard(listing: ComparableDetailRecord, display: Dis
     Room: listing.Room ?? undefined,
     LivingRoom: listing.LivingRoom ?? undefined,
     Bathroom: listing.Bathroom ?? undefined,
-    InvestmentScore: scores?.InvestmentTotalPoint ?? 0,
+    // A total of 0 means that there is none.
+    InvestmentScore: scores?.InvestmentTotalPoint || undefined,
     LocationAnalysisPoint: scores?.InvestmentLocationAnalysisPoint ?? undefined,
     PriceAnalysisPoint: scores?.InvestmentPriceAnalysisPoint ?? undefined,
     StructuralConditionPoint: scores?.InvestmentStructuralConditionPoint ?? undefined,
