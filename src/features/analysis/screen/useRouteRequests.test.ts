@@ -74,6 +74,12 @@ test("owners' listings are shown once the map stands where the user does, and fo
   expect(mockRoute.get().params).toEqual({});
 });
 
+test('a screen that asks for the trend gets it, once, also when the comparables were open', async () => {
+  const { selectTab } = await openWith({ activeTab: 'trend' }, 'comparable');
+  expect(selectTab.mock.calls).toEqual([['trend']]);
+  expect(mockRoute.get().params).toEqual({});
+});
+
 test('without a position the user is told, and the tab stays', async () => {
   mockWorld.location = null;
   const { selectTab } = await openWith({ activeTab: 'comparable' });

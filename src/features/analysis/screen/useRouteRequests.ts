@@ -59,12 +59,14 @@ function useChoiceRequests(selectTab: SelectTab, { trend, comparables }: Analysi
     if (status) takeStatus();
   }, [status]);
 
-  const takeDemography = useEffectEvent(() => {
-    selectTab('demography');
-    setParams(askedTab === 'demography' ? { activeTab: undefined } : { indexparam: undefined });
+  const takeTab = useEffectEvent((tab: AnalysisTabValue) => {
+    selectTab(tab);
+    setParams(askedTab ? { activeTab: undefined } : { indexparam: undefined });
   });
   useEffect(() => {
-    if (askedTab === 'demography' || namesDemography(indexparam)) takeDemography();
+    const tab = askedTab ?? (namesDemography(indexparam) ? 'demography' : undefined);
+    // `useComparableRequest` opens the comparables.
+    if (tab && tab !== 'comparable') takeTab(tab);
   }, [askedTab, indexparam]);
 
   const takeSource = useEffectEvent((source: number) => {
