@@ -168,6 +168,13 @@ test('in Spain the filter chooses rent, and there is only housing', async ({ app
   await applyFilter(page);
   await expect(chartReadOut(page)).toContainText('Residential For Rent');
   await lastQuery(sandbox).toMatchObject({ PropertyCategory: '1', PropertyType: '4' });
+
+  await analysisTab(page, 'Census').click();
+  await analysisTab(page, 'Index').click();
+  await expect(chartReadOut(page)).toContainText('Residential For Rent');
+  await page.getByRole('button', { name: 'One level up' }).click();
+  await lastQuery(sandbox).toMatchObject({ Level: '9' });
+  await expect(chartReadOut(page)).toContainText('Residential For Rent');
 });
 
 test('investment scores follow the budget, and sales the finger', async ({ app, page, sandbox }) => {

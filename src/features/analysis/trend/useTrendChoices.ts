@@ -75,17 +75,19 @@ export function useTrendChoices(isActive: boolean) {
   const kind = hasKindRow ? chosenKind : RealEstate.Housing;
   const realEstate = optionOf(trendRealEstateList(t), kind);
 
-  const isSaleOnly = isLand(kind) || subTab === 'investment' || subTab === 'realizedTrans';
+  const isSaleOnly = hasKindRow && (isLand(kind) || subTab === 'investment' || subTab === 'realizedTrans');
   if (isSaleOnly && status !== 'sale') setStatus('sale');
 
-  const filter = useFilter(isActive, kind, status);
+  // Outside Turkey the status is chosen in the filter. It stays when the rest of the filter starts afresh.
+  const applied = useFilter(isActive, kind, hasKindRow ? status : 'sale');
+  const ownStatus = { ...applied.filter.status, selected: optionOf(trendStatusTypeList(t), status) };
+  const filter: TrendFilter = { ...applied.filter, status: ownStatus };
 
   return {
     hasKindRow,
     realEstate,
     setRealEstate,
     statusOptions: trendStatusTypeList(t).slice(0, isSaleOnly ? 1 : undefined),
-    /** The status chosen in the header. Outside Turkey the filter has this choice: use `selection.status` there. */
     status,
     setStatus,
     subTabs,
@@ -93,7 +95,13 @@ export function useTrendChoices(isActive: boolean) {
     setSubTab,
     isFilterOpen,
     setIsFilterOpen,
-    ...filter,
-    selection: selectionOf(realEstate, filter.filter),
+    ...applied,
+    filter,
+    filterRevision: `${status}/${applied.filterRevision}`,
+    setFilter(next: TrendFilter) {
+      setStatus(next.status.selected.value);
+      applied.setFilter(next);
+    },
+    selection: selectionOf(realEstate, filter),
   };
 }
