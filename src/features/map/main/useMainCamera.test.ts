@@ -17,7 +17,7 @@ async function renderAtPoint(markers?: MarkerGroup) {
     topCover: 0,
   };
   const { result, rerender } = renderHook(
-    (changes: { markers?: MarkerGroup }) => ({
+    (changes: { markers?: MarkerGroup; cover?: number }) => ({
       map: useMapContext(),
       camera: useMainCamera({ ...subjects, ...changes, mapSize: { width: 800, height: 600 } }),
     }),
@@ -72,6 +72,27 @@ test("a point chosen on the open map is shown without the tab's pins, until the 
   camera().fitWithPins();
   expect(fitToCoordinates.mock.lastCall?.[0]).toContainEqual(besiktas);
   expect(fitToCoordinates.mock.lastCall?.[0]).not.toContainEqual(cankaya);
+});
+
+test("the camera makes room for the point's sheet, at the user's own zoom if its facts arrive after that", async () => {
+  const { fitToCoordinates, animateToRegion, camera, rerender } = await renderAtPoint();
+  const showSheet = async (cover: number) => {
+    fitToCoordinates.mockClear();
+    rerender({ cover });
+    await act(() => jest.advanceTimersByTimeAsync(100));
+  };
+  await showSheet(300);
+  expect(fitToCoordinates).toHaveBeenCalledTimes(1);
+
+  await showSheet(0);
+  const zoomed = { ...samplePoints.kadikoy, latitudeDelta: 0.004, longitudeDelta: 0.003 };
+  camera().onTouchEnd();
+  act(() => camera().onRegionChangeComplete(zoomed));
+  await showSheet(200);
+  expect(animateToRegion).not.toHaveBeenCalled();
+  await showSheet(450);
+  expect(animateToRegion.mock.calls).toEqual([[{ ...zoomed, latitude: zoomed.latitude - 0.0015 }, 300]]);
+  expect(fitToCoordinates).not.toHaveBeenCalled();
 });
 
 test('comparables that arrive while an area is drawn leave the map where it is until the area is confirmed', async () => {

@@ -164,9 +164,6 @@ export function useMainCamera({
   useEffect(() => {
     if (isMapReady) return focusLogic();
   }, [isMapReady]);
-  useEffect(() => {
-    if (isMapReady && cover > 0) return focusLogic();
-  }, [isMapReady, cover]);
   // Fits the camera again when the map's size changes: the device was turned, or the divider beside the map was moved.
   const isRefitDue = useEffectEvent(() => isFitted.current && !isRadiusFollowing());
   useEffect(() => {
@@ -176,6 +173,23 @@ export function useMainCamera({
   useEffect(() => {
     if (closedCover > 0 && isRefitDue()) return focusLogic();
   }, [closedCover]);
+  /** Once the user has moved the camera, it keeps their zoom, and only brings a point out from under its sheet. */
+  const uncoverPoint = useEffectEvent(() => {
+    const region = zooming.current?.to ?? selectedRegion;
+    if (!region || !isValidCoordinate(point?.coordinate) || touch.current !== 'none') return;
+    const covered = cover / mapSize.height;
+    const distanceFromTop = 0.5 + (region.latitude - point.coordinate.latitude) / region.latitudeDelta;
+    const isCovered = distanceFromTop > 1 - covered && distanceFromTop < 1;
+    const latitude = point.coordinate.latitude - (region.latitudeDelta * covered) / 2;
+    // A camera that is sent past a pole crashes the app on iOS.
+    const isOnGlobe = Math.abs(latitude) + region.latitudeDelta / 2 < 85;
+    if (isCovered && isOnGlobe) mapRef.current?.animateToRegion({ ...region, latitude }, ZOOM_MS);
+  });
+  useEffect(() => {
+    if (cover <= 0) return;
+    if (isRefitDue()) return focusLogic();
+    uncoverPoint();
+  }, [cover]);
   useEffect(() => {
     touchEnded.current = false;
     if (isMapReady && enableRadiusEditing) return focusLogic();
@@ -195,7 +209,6 @@ export function useMainCamera({
     const from = zooming.current && now < zooming.current.until ? zooming.current.to : selectedRegion;
     if (!from) return;
     isFitted.current = false;
-    isAmongPins.current = false;
     const { latitude, longitude } = anchor.current ?? from;
     // Without these limits the camera could be sent past a pole, which crashes the app on iOS.
     const scale = Math.min(factor, 170 / from.latitudeDelta, 359 / from.longitudeDelta);
@@ -234,7 +247,6 @@ export function useMainCamera({
       touchEnded.current = true;
       if (isOvertaken) return;
       isFitted.current = false;
-      isAmongPins.current = false;
       anchor.current = undefined;
     },
     /** Whether the user has zoomed in further than the camera's last fit. */
