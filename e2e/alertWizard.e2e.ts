@@ -235,6 +235,7 @@ test('the map goes back once an edit closes, even if it was still on its way to 
 }) => {
   const { Name } = ringingAlertOf(agent.id);
   await openAlerts(app, { as: agent });
+  await expect(alertCard(page, Name)).toBeVisible();
   const trail = await storedTrail(device);
   const names = await alertCards(page).allInnerTexts();
   const answer = sandbox.fail('/geo/map', 'stall');
