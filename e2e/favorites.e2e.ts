@@ -1,10 +1,14 @@
 import { sampleListing } from '@sandbox/data/listings';
+import type { Sandbox } from '@sandbox/index';
 import { favoritesStore } from '@sandbox/routes/favorites';
 import { expect, sampleAccounts, test } from './support/fixtures';
 import { openDrawer, returnToForeground } from './support/frame';
 import { listingLink } from './support/listings';
 
 const { admin, owner } = sampleAccounts;
+
+/** The listings of all lists are read at once, so a single failure could fall on another list than the one on show. */
+const onlyFirstList = (sandbox: Sandbox) => sandbox.state(favoritesStore)[owner.id]?.splice(1);
 
 test('the favourites mark their best figures, convert with the currency and compare side by side', async ({
   app,
@@ -13,6 +17,7 @@ test('the favourites mark their best figures, convert with the currency and comp
   expectErrors,
 }) => {
   expectErrors(/Failed to load resource/);
+  onlyFirstList(sandbox);
   sandbox.fail('/ComparableSearch/SearchDetail', 502, { times: 1 });
   await app.open({ as: owner });
   await (await openDrawer(page)).getByRole('button', { name: 'Favorites' }).click();
@@ -107,6 +112,7 @@ test('a listing that is no longer on offer has no card, and its list does not co
   expectErrors,
 }) => {
   expectErrors(/Failed to load resource/);
+  onlyFirstList(sandbox);
   sandbox.fail('/ComparableSearch/SearchDetail', 404, { times: 1 });
   await app.open({ as: owner });
   await (await openDrawer(page)).getByRole('button', { name: 'Favorites' }).click();
