@@ -47,7 +47,10 @@ export const speechOutput: SpeechOutput = {
           onError: failed,
         });
       }
-      return () => void stop().then(closeAudioSession);
+      return () => {
+        void stop();
+        void closeAudioSession();
+      };
     });
   },
 

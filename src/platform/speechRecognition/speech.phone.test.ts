@@ -43,6 +43,18 @@ test('a text too long for the engine is spoken whole, and ends with its last pie
   expect(spoken.map((piece) => piece.length)).toEqual([4000, 4000, 1600]);
 });
 
+test('a voice that is stopped closes the audio session before the next sound can begin', async () => {
+  const closer = new AbortController();
+  void speechOutput.speak(
+    'Merhaba',
+    { id: 'tr', language: 'tr-TR', needsNetwork: false },
+    { ...control(), signal: closer.signal },
+  );
+  await Promise.resolve();
+  closer.abort();
+  expect(setIsAudioActiveAsync).toHaveBeenCalledTimes(system.isIOS ? 1 : 0);
+});
+
 test.each([
   ['never answers', new Promise<never>(() => {})],
   ['has no voice', Promise.resolve([])],
