@@ -342,15 +342,15 @@ test('a note whose editor cannot be loaded says so, and shows once it can', asyn
   await expect(tabContent(page).getByRole('progressbar')).toBeHidden();
 });
 
-test("what was just typed outlasts the editor's page", async ({ app, page, sandbox, device }) => {
+test("a note that is being typed outlasts the editor's page", async ({ app, page, sandbox, device }) => {
   await openValuation(app, sandbox, 'Garden House');
   await showTab(page, 'Notes');
   const editor = page.getByTitle('Notes').contentFrame();
   await editor.locator('[contenteditable=true]').first().click();
   await page.keyboard.type('Gate code 4711');
+  await expect(button(page, 'Save')).toBeEnabled();
   await device.emit('pageEnd', null);
-  // The last key may be lost with the page.
-  await expect(editor.getByText(/^Gate code/)).toBeVisible();
+  await expect(editor.getByText('Gate code 4711')).toBeVisible();
 });
 
 test('a photo and a bold note are there after reopening', async ({ app, page, sandbox, expectErrors }) => {

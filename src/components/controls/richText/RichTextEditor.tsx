@@ -56,9 +56,10 @@ export function RichTextEditor({
   const webView = useRef<WebViewHandle>(null);
   /** The text that the page last showed or sent, as far as the app knows. Undefined until the page has loaded. */
   const pageText = useRef<string>(undefined);
-  const draft = useRef<string>(undefined);
+  /** What the page has not sent yet, and the `value` over which it was typed. */
+  const draft = useRef<{ text: string; over: string }>(undefined);
 
-  useImperativeHandle(ref, () => ({ getDraft: () => draft.current }));
+  useImperativeHandle(ref, () => ({ getDraft: () => draft.current?.text }));
 
   const isReady = phase === 'ready';
   const retry = () => setPhase('loading');
@@ -92,7 +93,7 @@ export function RichTextEditor({
       onReady?.();
     }
     if (message?.type === 'focus') onFocus?.();
-    if (message?.type === 'draft') draft.current = cutHtml(message.result, maxLength);
+    if (message?.type === 'draft') draft.current = { text: cutHtml(message.result, maxLength), over: value };
     if (message?.type === 'send') {
       const text = cutHtml(message.result, maxLength);
       draft.current = undefined;
@@ -123,8 +124,9 @@ export function RichTextEditor({
           scrollEnabled={false}
           forceDarkOn={theme === 'dark'}
           onLoad={() => {
-            // A page that the system has ended can no longer hand back what was typed last.
-            const typed = draft.current;
+            // A page that the system has ended can no longer hand back what was typed last. If `value` has changed since,
+            // the host has taken that with `getDraft`, and may have gone on from there.
+            const typed = draft.current?.over === value ? draft.current.text : undefined;
             draft.current = undefined;
             show(typed ?? value);
             if (typed !== undefined) onChange(typed);
