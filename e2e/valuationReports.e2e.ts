@@ -166,6 +166,20 @@ test.describe("a printed report's code", () => {
     }
   });
 
+  test('stays open when another report comes into view', async ({ app, page, sandbox, device }) => {
+    const opened: string[] = [];
+    page.on('request', (request) => opened.push(...(request.url().match(/(?<=[/]report[/])\d+/) ?? [])));
+    await openScanner(app, { permissions: { camera: 'granted' } });
+    await expect(scanner(page)).toBeVisible();
+
+    await device.emit('qrCode', reportCheckUrl(sandbox.settings, 90_001));
+    await expect(topWindow(page).locator('iframe').contentFrame().getByText('90001 is genuine')).toBeVisible();
+    await device.emit('qrCode', reportCheckUrl(sandbox.settings, 90_002));
+    await topWindow(page).getByRole('button', { name: 'Close' }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect(opened).toEqual(['90001']);
+  });
+
   test('the second refusal of the camera leads to the settings', async ({ app, page, device }) => {
     await openScanner(app, { permissionAnswers: { camera: 'denied' } });
     const openings = async () => [
