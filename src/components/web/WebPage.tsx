@@ -20,19 +20,24 @@ interface WebPageProps extends WebViewProps {
  * A web page that fills its parent and follows the theme. A spinner covers it while it loads. If it can't be loaded, a
  * message says so, unless the caller has an `onError` of its own.
  */
-export function WebPage({ isPrivate = false, backgroundColor, spinnerColor, style, ...props }: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const { colors } = useThemeContext();
+  const [hasFailed, setHasFailed] = useState(false);
+  const backgroundColor = props.backgroundColor ?? colors.background;
+
+  return hasFailed ? (
+    <View style={[styles.failure, { backgroundColor }]}>
+      <ReadFailure onRetry={() => setHasFailed(false)} />
+    </View>
+  ) : (
+    <OpenPage onError={() => setHasFailed(true)} {...props} backgroundColor={backgroundColor} />
+  );
+}
+
+/** One attempt at the page. Each may be redirected to another host. */
+function OpenPage({ isPrivate = false, backgroundColor, spinnerColor, style, ...props }: WebPageProps) {
   const { colors, theme } = useThemeContext();
   const navigation = useStayOnHost(props);
-  const ground = { backgroundColor: backgroundColor ?? colors.background };
-  const [hasFailed, setHasFailed] = useState(false);
-
-  if (hasFailed) {
-    return (
-      <View style={[styles.failure, ground]}>
-        <ReadFailure onRetry={() => setHasFailed(false)} />
-      </View>
-    );
-  }
 
   return (
     <WebView
@@ -40,14 +45,13 @@ export function WebPage({ isPrivate = false, backgroundColor, spinnerColor, styl
       incognito={isPrivate}
       injectedJavaScriptBeforeContentLoaded={isPrivate ? POSE_AS_BROWSER : undefined}
       renderLoading={() => (
-        <View style={[styles.cover, ground]}>
+        <View style={[styles.cover, { backgroundColor }]}>
           <ActivityIndicator size="small" color={spinnerColor ?? colors.text} />
         </View>
       )}
-      onError={() => setHasFailed(true)}
       {...props}
       {...navigation}
-      style={[styles.page, ground, style]}
+      style={[styles.page, { backgroundColor }, style]}
     />
   );
 }
