@@ -2,7 +2,7 @@ import { setAudioModeAsync } from 'expo-audio';
 import { getAvailableVoicesAsync, maxSpeechInputLength, speak, stop } from 'expo-speech';
 import { Linking } from 'react-native';
 import { runPlayback } from '../audio/playback';
-import { closeAudioSession } from '../audio/session';
+import { closeAudioSession, waitForLastSound } from '../audio/session';
 import { system } from '../system';
 import type { SpeechOutput } from './interface';
 
@@ -34,6 +34,7 @@ export const speechOutput: SpeechOutput = {
 
   async speak(text, { id, language }, control) {
     await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'duckOthers' });
+    await waitForLastSound();
 
     return runPlayback(control, ({ started, finished, failed }) => {
       const pieces = piecesOf(text);

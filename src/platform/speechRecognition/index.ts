@@ -3,7 +3,7 @@ import {
   ExpoSpeechRecognitionModule as recognizer,
   type SetCategoryOptions,
 } from 'expo-speech-recognition';
-import { closeAudioSession } from '../audio/session';
+import { closeAudioSession, waitForLastSound } from '../audio/session';
 import { system } from '../system';
 import type { RecognitionError, SpeechRecognition } from './interface';
 
@@ -15,12 +15,6 @@ const errorCodes: Partial<Record<ExpoSpeechRecognitionErrorCode, RecognitionErro
   'speech-timeout': 'noMatch',
 };
 
-/**
- * How long to wait before each recording on iOS, as a sound may have just ended. The audio library closes the audio
- * session 100 ms after a sound, which would end a recording that has begun by then.
- */
-const SESSION_CLOSING_MS = 200;
-
 /** The library's own choice but for the mode: "measurement" would outlast the recording and make every sound quiet. */
 const iosCategory: SetCategoryOptions = {
   category: 'playAndRecord',
@@ -31,7 +25,7 @@ const iosCategory: SetCategoryOptions = {
 export const speechRecognition: SpeechRecognition = {
   async start(language, { signal, onStart, onResults, onEnd, onError }) {
     const isAllowed = !system.isIOS || (await recognizer.requestPermissionsAsync()).granted;
-    if (system.isIOS) await new Promise((resolve) => setTimeout(resolve, SESSION_CLOSING_MS));
+    await waitForLastSound();
     if (signal.aborted) return;
     if (!isAllowed) return onError({ code: 'denied', message: 'User denied access to speech recognition' });
     // Only Android is asked whether recognition is available. iOS would answer for the phone's own language, and

@@ -9,6 +9,7 @@ import { speechOutput } from '../speechOutput';
 import { system } from '../system';
 import { speechRecognition } from '.';
 
+const turkish = { id: 'tr', language: 'tr-TR', needsNetwork: false };
 const control = () => ({ signal: new AbortController().signal, onStart: jest.fn() });
 
 beforeEach(() => void jest.clearAllMocks());
@@ -39,18 +40,15 @@ test('a text too long for the engine is spoken whole, and ends with its last pie
     setTimeout(() => spoken.push(piece) && options?.onDone?.());
   });
 
-  await speechOutput.speak(text, { id: 'tr', language: 'tr-TR', needsNetwork: false }, control());
+  await speechOutput.speak(text, turkish, control());
   expect(spoken.map((piece) => piece.length)).toEqual([4000, 4000, 1600]);
 });
 
 test('a voice that is stopped closes the audio session before the next sound can begin', async () => {
+  jest.useFakeTimers();
   const closer = new AbortController();
-  void speechOutput.speak(
-    'Merhaba',
-    { id: 'tr', language: 'tr-TR', needsNetwork: false },
-    { ...control(), signal: closer.signal },
-  );
-  await Promise.resolve();
+  void speechOutput.speak('Merhaba', turkish, { ...control(), signal: closer.signal });
+  await jest.advanceTimersByTimeAsync(200);
   closer.abort();
   expect(setIsAudioActiveAsync).toHaveBeenCalledTimes(system.isIOS ? 1 : 0);
 });
@@ -66,14 +64,14 @@ test.each([
   expect(await voices).toBeNull();
 });
 
-test('on iOS the recogniser waits until the session of the sound before it is closed', async () => {
+test('on iOS a recording and a voice wait until the session of the sound before them is closed', async () => {
   jest.useFakeTimers();
-  const listener = { ...control(), onResults() {}, onEnd() {}, onError() {} };
-  void speechRecognition.start('tr-TR', listener);
+  void speechRecognition.start('tr-TR', { ...control(), onResults() {}, onEnd() {}, onError() {} });
+  void speechOutput.speak('Merhaba', turkish, control());
   await jest.advanceTimersByTimeAsync(100);
-  expect(recognizer.start).toHaveBeenCalledTimes(system.isIOS ? 0 : 1);
+  for (const start of [recognizer.start, speak]) expect(start).toHaveBeenCalledTimes(system.isIOS ? 0 : 1);
   await jest.advanceTimersByTimeAsync(100);
-  expect(recognizer.start).toHaveBeenCalledTimes(1);
+  for (const start of [recognizer.start, speak]) expect(start).toHaveBeenCalledTimes(1);
 });
 
 test('on iOS a recording leaves neither a quiet mode behind nor the audio session open', async () => {
