@@ -1,11 +1,12 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { StatusBar } from 'expo-status-bar';
-import { createElement, type ReactElement } from 'react';
+import { createElement, type ReactElement, useState } from 'react';
 import { NativeModules } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { LanguageProvider, ThemeProvider } from '@/contexts';
 import { system } from '@/platform/system';
 import { CheckBox } from './controls/choices/CheckBox';
+import { NameInput } from './controls/fields/NameInput';
 import { Tooltip } from './info/Tooltip';
 import { Modal } from './modal/Modal';
 
@@ -39,6 +40,23 @@ test("a menu's entry runs only once the menu's window has gone", async () => {
   expect(openCamera).not.toHaveBeenCalled();
 
   await waitFor(() => expect(openCamera).toHaveBeenCalledTimes(1), { timeout: 5000 });
+});
+
+test('a name is in title case as soon as its field lacks the focus, also if the system has filled it in', async () => {
+  function Form() {
+    const [value, onChangeText] = useState('');
+    return createElement(NameInput, { label: 'Name', value, onChangeText });
+  }
+  show(createElement(Form));
+  const field = await screen.findByLabelText('Name');
+
+  fireEvent.changeText(field, 'Ada DEMIR');
+  expect(field).toHaveDisplayValue('Ada Demir');
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, 'ada NUR');
+  expect(field).toHaveDisplayValue('ada NUR');
+  fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue('Ada Nur');
 });
 
 test("over a page sheet the status bar's symbols suit Android's pale sheet, and the black above an iPhone's", async () => {

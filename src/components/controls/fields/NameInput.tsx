@@ -13,13 +13,14 @@ interface NameInputProps extends Omit<TextInputProps, 'onBlur'> {
  * The field for the user's own name. It shows what was typed until it is left: an Android keyboard sends the whole word
  * at each key, and a word that the app has changed meanwhile would stand there twice.
  */
-export function NameInput({ value, onChangeText, ...props }: NameInputProps) {
+export function NameInput({ value, onChangeText, onFocus, ...props }: NameInputProps) {
   const { language } = useLanguageContext();
-  const [typed, setTyped] = useState('');
+  /** Null while the field lacks the focus. The system may fill it in even then, with the rest of the form. */
+  const [typed, setTyped] = useState<string | null>(null);
   const titled = (text: string) => toTitleCase(text, language.code);
 
   function type(text: string) {
-    setTyped(text);
+    setTyped((held) => (held === null ? null : text));
     onChangeText(titled(text));
   }
 
@@ -27,9 +28,13 @@ export function NameInput({ value, onChangeText, ...props }: NameInputProps) {
     <TextInput
       autoCapitalize="words"
       {...props}
-      value={titled(typed) === value ? typed : value}
+      value={typed !== null && titled(typed) === value ? typed : value}
       onChangeText={type}
-      onBlur={() => setTyped('')}
+      onFocus={(event) => {
+        setTyped(value);
+        onFocus?.(event);
+      }}
+      onBlur={() => setTyped(null)}
     />
   );
 }
