@@ -139,6 +139,8 @@ test("a window that asks for a text opens with Android's keyboard", async ({ ope
   const app = await open({ as: owner });
   const keyboardFor = (field: string) => app.until(`the keyboard for ${field}`, () => app.keyboardField() === field);
   await app.reach('Home');
+  await app.tap('Search');
+  await keyboardFor('Address');
   await app.show({ screen: 'Favorites' });
   await app.tap('Create List');
   await keyboardFor('List Name');

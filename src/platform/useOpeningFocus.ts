@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { system } from './system';
 
 /** By then Android has given a new window the focus. */
-const WINDOW_FOCUS_MS = 300;
+export const WINDOW_FOCUS_MS = 300;
 
 /**
  * Returns the `autoFocus` of the field that a window opens with. Android opens no keyboard for a field whose window does

@@ -33,7 +33,7 @@ export function nativeStyle(view: View, props: Props): Props {
 }
 
 /** Android gives a new window the focus a moment after it shows. Until then no field in it opens the keyboard. */
-const WINDOW_FOCUS_MS = 100;
+const WINDOW_FOCUS_MS = 200;
 const openings = new WeakMap<View, number>();
 
 let focused: View | undefined;

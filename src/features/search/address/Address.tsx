@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { Breadcrumbs, NoData } from '@/components';
 import { useLanguageContext, useMapContext, useSearchContext } from '@/contexts';
+import { system } from '@/platform/system';
+import { WINDOW_FOCUS_MS } from '@/platform/useOpeningFocus';
 import { HistoryList } from '../history/HistoryList';
 import { SearchFailure } from '../modal/SearchFailure';
 import { SearchField } from '../modal/SearchField';
@@ -10,7 +12,7 @@ import { ResultList } from './ResultList';
 import { useAddressQuery } from './useAddressQuery';
 import { useAddressSelection } from './useAddressSelection';
 
-const FOCUS_DELAY_MS = 100;
+const FOCUS_DELAY_MS = system.isAndroid ? WINDOW_FOCUS_MS : 100;
 
 /** Finds places, agents and the user's valuations by one line of text. */
 export function Address() {
