@@ -65,7 +65,11 @@ test("over a page sheet the status bar's symbols suit Android's pale sheet, and 
   show(createElement(StatusBar, { style: onPage }));
   await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe(`${onPage}-content`));
 
-  show(createElement(Modal, { visible: true, title: 'Notes', setIsModalVisible: jest.fn() }));
+  const sheet = { visible: true, title: 'Notes', setIsModalVisible: jest.fn() };
+  show(createElement(Modal, sheet));
   await screen.findByRole('heading', { name: 'Notes' });
   await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe(`${onSheet}-content`));
+
+  show(createElement(Modal, { ...sheet, headerBackgroundColor: 'red' }));
+  await waitFor(() => expect(setStyle.mock.lastCall?.[0]).toBe('light-content'));
 });

@@ -26,7 +26,7 @@ export function BareModal({ visible, label, backgroundColor, onClose, children }
       animationType="slide"
       presentationStyle="pageSheet"
       allowSwipeDismissal
-      hasDarkTop={backgroundColor === colors.realBlack}
+      backdropColor={backgroundColor}
       aria-label={label}
       onRequestClose={onClose}
     >

@@ -71,7 +71,7 @@ export function Modal({
       animationType="slide"
       presentationStyle={presentationStyle}
       allowSwipeDismissal={!disableClose}
-      hasDarkTop={headerBackgroundColor !== undefined}
+      backdropColor={headerBackgroundColor}
       aria-label={label ?? title}
       onRequestClose={requestClose}
     >

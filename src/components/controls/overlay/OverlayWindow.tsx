@@ -30,8 +30,6 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
   onRequestClose?: () => void;
   /** How long the window stays once `visible` is false, for content that animates itself out. */
   exitMs?: number;
-  /** The window's top, over which the status bar may lie, is dark in the light theme too. */
-  hasDarkTop?: boolean;
 }
 
 /**
@@ -39,14 +37,7 @@ export interface OverlayWindowProps extends Omit<ModalProps, 'visible' | 'onDism
  * `Modal`. Its children exist only while it is open. If a link or a pressed notification opens a screen over the one
  * that the window belongs to, the window hides. It keeps its state, and returns when that screen has closed.
  */
-export function OverlayWindow({
-  visible,
-  exitMs = 0,
-  hasDarkTop = false,
-  onShow,
-  children,
-  ...modalProps
-}: OverlayWindowProps) {
+export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalProps }: OverlayWindowProps) {
   const id = useId();
   const enclosing = use(EnclosingWindow);
   const isInBackground = useIsInBackgroundTab();
@@ -99,9 +90,7 @@ export function OverlayWindow({
     >
       <GestureHandlerRootView style={styles.fill}>
         <EnclosingWindow value={{ id, isOpen }}>
-          {!modalProps.transparent && (
-            <WindowStatusBar presentationStyle={modalProps.presentationStyle} hasDarkTop={hasDarkTop} />
-          )}
+          {!modalProps.transparent && <WindowStatusBar {...modalProps} />}
           {children}
           {/* While the window opens or closes, this view catches the second half of a double tap. */}
           {!(isOpen && isSettled) && <View collapsable={false} style={styles.shield} />}
@@ -115,15 +104,13 @@ export function OverlayWindow({
 }
 
 /** Keeps the status bar readable, whose symbols would still suit the page behind. */
-function WindowStatusBar({
-  presentationStyle,
-  hasDarkTop,
-}: Pick<ModalProps, 'presentationStyle'> & { hasDarkTop: boolean }) {
+function WindowStatusBar({ presentationStyle, backdropColor }: ModalProps) {
   const { theme, isPad } = useThemeContext();
   const isCard = system.isIOS && presentationStyle?.endsWith('Sheet');
   // Above a card an iPhone is black, and an iPad still shows the page.
   if (isCard && isPad) return null;
-  return <StatusBar style={theme === 'dark' || hasDarkTop || isCard ? 'light' : 'dark'} />;
+  // Only windows with a dark top set a colour of their own.
+  return <StatusBar style={theme === 'dark' || backdropColor || isCard ? 'light' : 'dark'} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, shield: { position: 'absolute', inset: 0 } });

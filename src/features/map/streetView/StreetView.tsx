@@ -61,7 +61,7 @@ export function StreetView({ latitude, longitude, title, style, size, disabled =
         animationType="slide"
         presentationStyle="pageSheet"
         allowSwipeDismissal
-        hasDarkTop
+        backdropColor={colors.realBlack}
         aria-label={t.locale.heroStreet}
         onRequestClose={close}
       >
