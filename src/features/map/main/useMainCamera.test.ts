@@ -90,6 +90,11 @@ test("the camera makes room for the point's sheet, at the user's own zoom if its
   act(() => camera().onRegionChangeComplete(zoomed));
   await showSheet(200);
   expect(animateToRegion).not.toHaveBeenCalled();
+
+  // The map is as close as it gets, so this tap changes nothing.
+  camera().zoom(0.5);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  animateToRegion.mockClear();
   await showSheet(450);
   expect(animateToRegion.mock.calls).toEqual([[{ ...zoomed, latitude: zoomed.latitude - 0.0015 }, 300]]);
   expect(fitToCoordinates).not.toHaveBeenCalled();

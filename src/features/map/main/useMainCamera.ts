@@ -92,6 +92,11 @@ export function useMainCamera({
   /** The region that a zoom button is moving the camera to. Another tap during the move zooms from this region. */
   const zooming = useRef<{ to: MapRegion; until: number }>(undefined);
 
+  /** Where the camera is, or where a zoom button is moving it to. */
+  function regionAhead() {
+    return zooming.current && Date.now() < zooming.current.until ? zooming.current.to : selectedRegion;
+  }
+
   function pinsAround(center: Coordinate) {
     if (!comparables && !isAmongPins.current) return [];
     // Until new comparables arrive, the map still holds those of the previous point.
@@ -175,15 +180,13 @@ export function useMainCamera({
   }, [closedCover]);
   /** Once the user has moved the camera, it keeps their zoom, and only brings a point out from under its sheet. */
   const uncoverPoint = useEffectEvent(() => {
-    const region = zooming.current?.to ?? selectedRegion;
+    const region = regionAhead();
     if (!region || !isValidCoordinate(point?.coordinate) || touch.current !== 'none') return;
-    const covered = cover / mapSize.height;
-    const distanceFromTop = 0.5 + (region.latitude - point.coordinate.latitude) / region.latitudeDelta;
-    const isCovered = distanceFromTop > 1 - covered && distanceFromTop < 1;
-    const latitude = point.coordinate.latitude - (region.latitudeDelta * covered) / 2;
-    // A camera that is sent past a pole crashes the app on iOS.
-    const isOnGlobe = Math.abs(latitude) + region.latitudeDelta / 2 < 85;
-    if (isCovered && isOnGlobe) mapRef.current?.animateToRegion({ ...region, latitude }, ZOOM_MS);
+    const { latitude } = point.coordinate;
+    const aboveEdge = latitude - (region.latitude - region.latitudeDelta / 2);
+    const covered = (region.latitudeDelta * cover) / mapSize.height;
+    if (aboveEdge < 0 || aboveEdge > covered) return;
+    mapRef.current?.animateToRegion({ ...region, latitude: latitude - covered / 2 }, ZOOM_MS);
   });
   useEffect(() => {
     if (cover <= 0) return;
@@ -205,8 +208,7 @@ export function useMainCamera({
   }
 
   function zoom(factor: number) {
-    const now = Date.now();
-    const from = zooming.current && now < zooming.current.until ? zooming.current.to : selectedRegion;
+    const from = regionAhead();
     if (!from) return;
     isFitted.current = false;
     const { latitude, longitude } = anchor.current ?? from;
@@ -218,7 +220,7 @@ export function useMainCamera({
       latitudeDelta: from.latitudeDelta * scale,
       longitudeDelta: from.longitudeDelta * scale,
     };
-    zooming.current = { to, until: now + 2 * ZOOM_MS };
+    zooming.current = { to, until: Date.now() + 2 * ZOOM_MS };
     mapRef.current?.animateToRegion(to, ZOOM_MS);
   }
 
