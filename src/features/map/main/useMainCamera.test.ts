@@ -96,8 +96,14 @@ test("the camera makes room for the point's sheet, at the user's own zoom if its
   await act(() => jest.advanceTimersByTimeAsync(1000));
   animateToRegion.mockClear();
   await showSheet(450);
-  expect(animateToRegion.mock.calls).toEqual([[{ ...zoomed, latitude: zoomed.latitude - 0.0015 }, 300]]);
+  // The point now stands 200 above the middle of the map, which is 600 high.
+  const inView = { ...zoomed, latitude: expect.closeTo(zoomed.latitude - 0.004 / 3) };
+  expect(animateToRegion.mock.calls).toEqual([[inView, 300]]);
   expect(fitToCoordinates).not.toHaveBeenCalled();
+
+  act(() => camera().onRegionChangeComplete(animateToRegion.mock.lastCall?.[0]));
+  camera().zoom(0.5);
+  expect(animateToRegion.mock.lastCall?.[0].latitude).toBeCloseTo(zoomed.latitude - 0.002 / 3, 5);
 });
 
 test('comparables that arrive while an area is drawn leave the map where it is until the area is confirmed', async () => {

@@ -183,10 +183,11 @@ export function useMainCamera({
     const region = regionAhead();
     if (!region || !isValidCoordinate(point?.coordinate) || touch.current !== 'none') return;
     const { latitude } = point.coordinate;
-    const aboveEdge = latitude - (region.latitude - region.latitudeDelta / 2);
-    const covered = (region.latitudeDelta * cover) / mapSize.height;
-    if (aboveEdge < 0 || aboveEdge > covered) return;
-    mapRef.current?.animateToRegion({ ...region, latitude: latitude - covered / 2 }, ZOOM_MS);
+    const scale = region.latitudeDelta / mapSize.height;
+    const aboveEdge = mapSize.height / 2 + (latitude - region.latitude) / scale;
+    if (aboveEdge < 0 || aboveEdge > cover) return;
+    anchor.current = point.coordinate;
+    mapRef.current?.animateToRegion({ ...region, latitude: latitude - (cover / 2 - PIN_DROP) * scale }, ZOOM_MS);
   });
   useEffect(() => {
     if (cover <= 0) return;
