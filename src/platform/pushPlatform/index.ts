@@ -23,8 +23,9 @@ function pushPayloadOf(response: NotificationResponse | null): string | null {
 }
 
 /**
- * On iOS the SDK hears only of a message that launched the app. It opens the message's link at once, which takes the user
- * to the browser. A link to the app's own screens comes too early for the app, which has to open it again.
+ * On iOS the SDK hears at most of a message that launched the app, unless the system tells only the scene. It opens the
+ * message's link at once, which takes the user to the browser. A link to the app's own screens comes too early for the
+ * app, which has to open it again.
  */
 const withoutWebLink = (payload: string) =>
   JSON.stringify(JSON.parse(payload), (name, value) =>
