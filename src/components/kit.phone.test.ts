@@ -7,6 +7,7 @@ import { LanguageProvider, ThemeProvider } from '@/contexts';
 import { system } from '@/platform/system';
 import { CheckBox } from './controls/choices/CheckBox';
 import { NameInput } from './controls/fields/NameInput';
+import { Slider } from './controls/slider/Slider';
 import { Tooltip } from './info/Tooltip';
 import { Modal } from './modal/Modal';
 
@@ -25,6 +26,16 @@ test("a touchable's role reaches the phone's screen reader", async () => {
   show(createElement(CheckBox, { label: 'I agree', state: true }));
 
   expect(await screen.findByRole('checkbox', { name: 'I agree' })).toBeChecked();
+});
+
+test("a screen reader's swipe moves a slider", async () => {
+  const setValues = jest.fn();
+  show(createElement(Slider, { label: 'Radius', values: [50], setValues }));
+
+  // iOS knows no other name for it.
+  const thumb = await screen.findByRole('adjustable', { name: 'Radius' });
+  fireEvent(thumb, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  expect(setValues).toHaveBeenLastCalledWith([55]);
 });
 
 test("a menu's entry runs only once the menu's window has gone", async () => {

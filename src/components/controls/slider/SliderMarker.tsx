@@ -68,7 +68,8 @@ export function SliderMarker({
     <GestureDetector gesture={pan} touchAction="pan-y">
       <Animated.View
         accessible
-        role="slider"
+        // iOS knows no other name for a slider.
+        accessibilityRole="adjustable"
         aria-label={label}
         aria-valuemin={stops.valueAt(0)}
         aria-valuemax={stops.valueAt(stops.lastIndex)}

@@ -76,11 +76,13 @@ export function SplitDivider({ isUpright, share, length, onDraggingChange, onCha
     <GestureDetector gesture={drag}>
       <View
         accessible
-        role="slider"
+        // iOS knows no other name for a slider.
+        accessibilityRole="adjustable"
         aria-label={t.locale.split_screen_settings}
         aria-valuemin={LEAST_SHARE * 100}
         aria-valuemax={GREATEST_SHARE * 100}
         aria-valuenow={Math.round(share * 100)}
+        aria-valuetext={`${Math.round(share * 100)}%`}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) =>
           moveTo(share + (nativeEvent.actionName === 'increment' ? 1 : -1) * SCREEN_READER_STEP)

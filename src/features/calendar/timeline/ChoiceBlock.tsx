@@ -38,7 +38,8 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
   /** Lets a screen reader change the time in steps of a quarter hour, instead of by dragging. */
   const adjustable = (grip: Grip, label: string, value: string): ViewProps => ({
     accessible: true,
-    role: 'slider',
+    // iOS knows no other name for a slider.
+    accessibilityRole: 'adjustable',
     'aria-label': label,
     'aria-valuetext': value,
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
