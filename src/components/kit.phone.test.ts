@@ -70,6 +70,15 @@ test('a name is in title case as soon as its field lacks the focus, also if the 
   expect(field).toHaveDisplayValue('Ada Nur');
 });
 
+test("VoiceOver's escape closes a window", async () => {
+  const [close, patience] = [{ name: /^(Close|Kapat)$/ }, { timeout: 5000 }];
+  show(createElement(Tooltip, { label: 'Photo', options: [], children: null }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Photo' }));
+
+  fireEvent(await screen.findByRole('button', close, patience), 'accessibilityEscape');
+  await waitFor(() => expect(screen.queryByRole('button', close)).toBeNull(), patience);
+});
+
 test("over a page sheet the status bar's symbols suit Android's pale sheet, and the black above an iPhone's", async () => {
   const [onPage, onSheet] = system.isAndroid ? (['light', 'dark'] as const) : (['dark', 'light'] as const);
   const { setStyle } = NativeModules.StatusBarManager;

@@ -88,7 +88,12 @@ export function OverlayWindow({ visible, exitMs = 0, onShow, children, ...modalP
       }}
       onDismiss={() => windowStack.dismissed(id)}
     >
-      <GestureHandlerRootView style={styles.fill}>
+      <GestureHandlerRootView
+        style={styles.fill}
+        onAccessibilityEscape={modalProps.onRequestClose}
+        // Without this, iOS has no view here that could hear of it.
+        collapsable={false}
+      >
         <EnclosingWindow value={{ id, isOpen }}>
           {!modalProps.transparent && <WindowStatusBar {...modalProps} />}
           {children}

@@ -100,6 +100,8 @@ function PopoverLayer({
       // `aria-modal` works in browsers, `accessibilityViewIsModal` on iOS.
       aria-modal={!isInOwnWindow}
       accessibilityViewIsModal={!isInOwnWindow}
+      // Without this, VoiceOver's escape would close the window around the panel.
+      onAccessibilityEscape={isInOwnWindow ? undefined : onClose}
       style={StyleSheet.absoluteFill}
       onLayout={(event) => setLayer(event.nativeEvent.layout)}
     >
