@@ -22,7 +22,8 @@ export function ChatMessage({ item, isLast, loading = false }: ChatMessageProps)
   const isSpoken = !isUser && !loading && value !== '';
 
   return (
-    <View testID={isUser ? 'question' : 'answer'} aria-busy={loading}>
+    // Without a text of its own, Android would call the answer "busy" for good.
+    <View testID={isUser ? 'question' : 'answer'} aria-busy={loading} accessibilityValue={{ text: '' }}>
       <View style={[styles.row, isUser && styles.userRow, loading && !widgets && styles.loadingRow]}>
         {(isSpoken || loading) && <LogoBadge size={42} glyphSize={24} />}
         <View

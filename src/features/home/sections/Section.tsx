@@ -37,17 +37,25 @@ export function Section({ testID, title, count, onSeeAll, isLeaving, isLoading, 
     );
   }
 
+  const countText = count === undefined ? '' : ` (${count})`;
   const heading = (
     <Text role={onSeeAll ? undefined : 'heading'} size={16} weight="bold" numberOfLines={1} style={styles.title}>
       {title}
-      {count !== undefined && <Text size={16}>{` (${count})`}</Text>}
+      {countText !== '' && <Text size={16}>{countText}</Text>}
     </Text>
   );
 
   return (
     <View testID={testID} style={styles.section}>
       {onSeeAll ? (
-        <TouchableOpacity role="link" aria-busy={isLeaving} onPress={onSeeAll} style={styles.titleRow}>
+        <TouchableOpacity
+          role="link"
+          // Without a label, Android would call the link "busy" from its first use on.
+          aria-label={title + countText}
+          aria-busy={isLeaving}
+          onPress={onSeeAll}
+          style={styles.titleRow}
+        >
           {heading}
           <SeeAll isBusy={isLeaving} />
         </TouchableOpacity>
