@@ -6,7 +6,7 @@ export { HapticTouchable } from './buttons/HapticTouchable';
 export { useEdgeClearance } from './buttons/useEdgeClearance';
 export { useIsSettled } from './buttons/useIsSettled';
 export { AdvisorCard, openAgent } from './cards/agent/AdvisorCard';
-export { AgentFigureRows } from './cards/agent/AgentFigureRows';
+export { AgentFigureRows, useSpokenAgent } from './cards/agent/AgentFigureRows';
 export { ContactAvatar } from './cards/ContactAvatar';
 export { cardConstants, createModernCardStyles } from './cards/cardStyles';
 export { Fact } from './cards/Fact';

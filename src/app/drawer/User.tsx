@@ -14,10 +14,12 @@ export function User({ information }: { information: UserInformation }) {
   const { isAgentProfileListed, userIsAvailable } = useUserContext();
   const { id, email, phoneNumber, profile } = information;
   const name = fullNameOf(profile);
+  const address = phoneNumber ? parsePhoneNumber(phoneNumber) : email;
 
   return (
     <TouchableOpacity
       aria-label={name || t.locale.menuProfile_list2}
+      aria-valuetext={address ?? undefined}
       onPress={() => navigate('AgentDetail', { item: id.value })}
       style={styles.row}
     >
@@ -42,7 +44,7 @@ export function User({ information }: { information: UserInformation }) {
           <Icon name="chevron-right" size={18} color={colors.textLight} />
         </View>
         <Text type="d1" color={colors.textLight} numberOfLines={1}>
-          {phoneNumber ? parsePhoneNumber(phoneNumber) : email}
+          {address}
         </Text>
       </View>
     </TouchableOpacity>

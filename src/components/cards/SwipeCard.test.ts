@@ -6,7 +6,16 @@ import { SwipeCard } from './SwipeCard';
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => 'Swipeable');
 
 test('a touch that has gone 20 points up or down starts no swipe, and the next one may', () => {
-  render(createElement(SwipeCard, { label: 'Flat', recordId: 1, testID: 'card', onPress() {}, children: null }));
+  render(
+    createElement(SwipeCard, {
+      label: 'Flat',
+      valueText: '',
+      recordId: 1,
+      testID: 'card',
+      onPress() {},
+      children: null,
+    }),
+  );
   const touch = (event: string, pageY: number) => {
     fireEvent(screen.getByTestId('card'), event, { nativeEvent: { touches: [{ pageY }] } });
     return screen.UNSAFE_getByType(Swipeable).props.enabled;

@@ -45,6 +45,8 @@ export interface SwipeCardHandle {
 interface SwipeCardProps {
   /** The card's name for screen readers, which also offer the actions without a swipe. */
   label: string;
+  /** What the card shows beside its name: without it, screen readers keep silent about that. */
+  valueText: string;
   onPress: () => void;
   /** The card can't be tapped, but still slides. */
   disabled?: boolean;
@@ -64,6 +66,7 @@ interface SwipeCardProps {
 /** A card in a list. A tap calls `onPress`, and a swipe slides the card aside to show its actions. */
 export function SwipeCard({
   label,
+  valueText,
   onPress,
   disabled,
   leftActions = [],
@@ -136,6 +139,7 @@ export function SwipeCard({
       >
         <TouchableOpacity
           aria-label={label}
+          aria-valuetext={valueText}
           accessibilityActions={actions.map((action) => ({ name: action.label, label: action.label }))}
           onAccessibilityAction={({ nativeEvent }) =>
             run(actions.find((action) => action.label === nativeEvent.actionName))

@@ -3,9 +3,19 @@ import { Icon, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { IconName } from '@/core/icons';
 import type { ContactRecord } from '@/core/records/contact';
+import type { LanguageFile } from '@/locales';
 import { typeOptionsOf } from '@/services/contacts';
 
 const MOST_TYPES = 3;
+
+/** The badges as words, for screen readers. */
+export function spokenBadges({ Types, PropertyCount, AlertCount }: ContactRecord, t: LanguageFile): string[] {
+  return [
+    ...(PropertyCount > 0 ? [`${t.locale.n_myWorkPlace}: ${PropertyCount}`] : []),
+    ...(AlertCount > 0 ? [`${t.locale.layout_menu_alarm}: ${AlertCount}`] : []),
+    ...typeOptionsOf(Types, t).map(({ label }) => label),
+  ];
+}
 
 /** How many properties and alerts a contact has, and the initials of its types. */
 export function ContactBadges({ contact, style }: { contact: ContactRecord; style?: StyleProp<ViewStyle> }) {

@@ -1,4 +1,5 @@
 // What a browser does for a screen reader, and a phone leaves to the app.
+import { isControl, roleOf, stateOf, textsIn } from '../screen';
 import { ownersOf, textOf, type View } from '../view';
 import { host, isIOS } from './host';
 import { later } from './runtime';
@@ -10,17 +11,52 @@ export const announceForAccessibility = (text: string) => void spoken.add(text);
 /** A little later than the view, since an effect does it. */
 const SPOKEN_WITHIN_MS = 500;
 
+/** Without signs, marks and the glyphs of icons. */
+const wordsOf = (text: string) => text.replace(/[^\p{L}\p{N}]+/gu, ' ').trim();
+
+const ownTexts = ({ props: { accessibilityLabel, accessibilityValue } }: View) =>
+  [accessibilityLabel, Object(accessibilityValue).text].filter((text) => typeof text === 'string');
+
+/** What a control shows and its own label keeps from being read, on both systems. */
+function hiddenTexts(view: View): string[] {
+  if (!view.props.accessible || ownTexts(view).length === 0) return [];
+  const read = wordsOf([...ownTexts(view), view.props.accessibilityHint].join(' '));
+  return textsIn(view).filter((text) => !read.includes(wordsOf(text)));
+}
+
+function unspokenAlert(view: View): string[] {
+  const text = textOf(view);
+  // An icon is a character of its font.
+  return [...spoken].some((announced) => text.includes(announced)) ? [] : [text];
+}
+
+const isAdjustable = ({ props: { accessibilityActions: actions } }: View) =>
+  Array.isArray(actions) && actions.some(({ name }) => name === 'increment');
+
 export function checkForScreenReader(view: View): void {
   const asked = view.fiber.memoizedProps ?? {};
+  // The text stands on a line of its own, so that a list's rows are one fault.
+  const fault = (kind: string, text = '') => host.report(kind, `${view.type} in ${ownersOf(view)}\n${text}`);
+
   // Android has no such property.
-  if (isIOS && asked['aria-modal'] === true && !view.props.accessibilityViewIsModal) {
-    host.report('A phone ignores aria-modal', `${view.type} in ${ownersOf(view)}`);
+  if (isIOS && asked['aria-modal'] === true && !view.props.accessibilityViewIsModal)
+    fault('A phone ignores aria-modal');
+  if (isIOS && view.props.accessible && isAdjustable(view) && roleOf(view) !== 'adjustable') {
+    fault("VoiceOver's swipe up or down does not reach a control");
   }
-  if (asked.role !== 'alert' && asked.accessibilityRole !== 'alert') return;
+  if (isIOS && asked.onAccessibilityEscape && asked.collapsable !== false && !asked.accessibilityViewIsModal) {
+    fault('iOS takes out the view that would hear of an escape');
+  }
+  // There "busy" joins the view's own texts, and stays if it has none.
+  if (!isIOS && stateOf(view).busy !== undefined && ownTexts(view).length === 0) {
+    fault('TalkBack will call a view busy for good');
+  }
+
+  const isAlert = roleOf(view) === 'alert';
+  if (!isAlert && !isControl(view)) return;
   later(() => {
-    const text = textOf(view);
-    // An icon is a character of its font.
-    const isSpoken = [...spoken].some((announced) => text.includes(announced));
-    if (view.mounted && !isSpoken) host.report('A phone does not speak an alert', `"${text}" in ${ownersOf(view)}`);
+    if (!view.mounted) return;
+    const hidden = isAlert ? unspokenAlert(view) : hiddenTexts(view);
+    if (hidden.length > 0) fault('A phone does not speak', hidden.join(' | '));
   }, SPOKEN_WITHIN_MS);
 }

@@ -10,7 +10,7 @@ import { TouchableOpacity } from '../../primitives/TouchableOpacity';
 import { OnLoadImage } from '../../surfaces/OnLoadImage';
 import { OfficeLogo } from '../OfficeLogo';
 import { SwipeCard } from '../SwipeCard';
-import { AgentFigureRows } from './AgentFigureRows';
+import { AgentFigureRows, useSpokenAgent } from './AgentFigureRows';
 import { RocketBadge } from './RocketBadge';
 
 interface AdvisorCardProps {
@@ -33,10 +33,17 @@ export function AdvisorCard(props: AdvisorCardProps) {
   const { t, language } = useLanguageContext();
   const name = agentName(item);
   const label = name || item.OfficeName || t.locale.agent_count;
+  const valueText = [agentRegionName(item), useSpokenAgent(props)].filter(Boolean).join(', ');
 
   if (inCallout) {
     return (
-      <TouchableOpacity testID="agent-card" aria-label={label} hitSlop={0} onPress={() => openAgent(item)}>
+      <TouchableOpacity
+        testID="agent-card"
+        aria-label={label}
+        aria-valuetext={valueText}
+        hitSlop={0}
+        onPress={() => openAgent(item)}
+      >
         <Face {...props} />
       </TouchableOpacity>
     );
@@ -49,6 +56,7 @@ export function AdvisorCard(props: AdvisorCardProps) {
     <SwipeCard
       testID="agent-card"
       label={label}
+      valueText={valueText}
       recordId={item.Id}
       onPress={() => openAgent(item)}
       rightActions={[{ label: t.locale.detial_share, icon: 'share', color: colors.tavorinBlue, onPress: share }]}

@@ -11,17 +11,26 @@ interface AgentFigureRowsProps {
 }
 
 /** An agent's average marketing time and median price, or else those of the agent's first region. */
-export function AgentFigureRows({ item, propertyType }: AgentFigureRowsProps) {
+function useFigures({ item, propertyType }: AgentFigureRowsProps) {
   const { t } = useLanguageContext();
   const priceText = usePriceText();
   const { price, currency, marketingTime } = agentFigures(item, propertyType);
 
-  return (
-    <>
-      <FigureRow label={t.locale.agent_point_p1} value={marketingTimeBand(t, marketingTime)} />
-      <FigureRow label={t.locale.agent_point_p} value={price ? priceText(price, currency) : '-'} />
-    </>
-  );
+  return [
+    { label: t.locale.agent_point_p1, value: marketingTimeBand(t, marketingTime) },
+    { label: t.locale.agent_point_p, value: price ? priceText(price, currency) : '-' },
+  ];
+}
+
+/** The rating and the figures on an agent's card, for screen readers. */
+export function useSpokenAgent(props: AgentFigureRowsProps): string {
+  const { UserScore, UserCommentCount } = props.item;
+  const rating = UserScore ? [`${UserScore}/5 (${UserCommentCount ?? 0})`] : [];
+  return [...rating, ...useFigures(props).map(({ label, value }) => `${label}: ${value}`)].join(', ');
+}
+
+export function AgentFigureRows(props: AgentFigureRowsProps) {
+  return useFigures(props).map((figure) => <FigureRow key={figure.label} {...figure} />);
 }
 
 function FigureRow({ label, value }: { label: string; value: string }) {

@@ -10,6 +10,7 @@ import { sharedStyles } from '../../styles/sharedStyles';
 import { type SwipeAction, SwipeCard } from '../SwipeCard';
 import { ListingFace } from './ListingFace';
 import { useListingFavorite } from './useListingFavorite';
+import { useListingTexts } from './useListingTexts';
 
 export interface ComparableCardProps {
   item: ComparableRecord;
@@ -43,15 +44,17 @@ export function ComparableCard(props: ComparableCardProps) {
   const { isFavorite, isRemoving, toggle } = useListingFavorite(item);
   const shareAction = useShareAction(props);
 
+  const texts = useListingTexts(item, inCallout);
   const label = item.Title?.trim() || `#${item.TavorinId}`;
   const open = () => openListing(item, isComparableCard);
-  const face = <ListingFace item={item} isFavorite={isFavorite} inCallout={inCallout} />;
+  const face = <ListingFace item={item} texts={texts} isFavorite={isFavorite} inCallout={inCallout} />;
 
   if (!listMode) {
     return (
       <TouchableOpacity
         testID="listing-card"
         aria-label={label}
+        aria-valuetext={texts.spoken}
         hitSlop={0}
         onPress={open}
         style={inCallout && sharedStyles.flex1}
@@ -74,6 +77,7 @@ export function ComparableCard(props: ComparableCardProps) {
     <SwipeCard
       testID="listing-card"
       label={label}
+      valueText={texts.spoken}
       onPress={open}
       rightActions={[favoriteAction, shareAction]}
       recordId={item.TavorinId}

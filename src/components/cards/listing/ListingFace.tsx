@@ -1,68 +1,47 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import {
-  daysOnMarket,
-  listingKindName,
-  listingOfferName,
-  listingPlace,
-  listingPrice,
-  listingUnitPrice,
-} from '@/core/domain/listings';
-import { formatDate, formatDateString } from '@/core/format';
+import { useThemeContext } from '@/contexts';
 import type { ComparableRecord } from '@/core/records/listing';
-import { getOrdinal, isObject } from '@/core/text';
 import { system } from '@/platform/system';
 import { Icon } from '../../icons/Icon';
 import { Text } from '../../primitives/Text';
 import { OnLoadImage } from '../../surfaces/OnLoadImage';
 import { Fact } from '../Fact';
 import { OfficeLogo } from '../OfficeLogo';
-import { propertyCardStyles as layout, NUMERIC_DATE } from '../propertyCardStyles';
+import { propertyCardStyles as layout } from '../propertyCardStyles';
 import { InvestmentIndicator } from '../score/InvestmentIndicator';
-import { listingFeatures } from './listingFeatures';
-
-const WIDE_CARD = 398;
+import type { ListingTexts } from './useListingTexts';
 
 interface ListingFaceProps {
   item: ComparableRecord;
+  texts: ListingTexts;
   isFavorite: boolean;
   inCallout?: boolean;
 }
 
 /** The content of a listing's card. */
-export function ListingFace({ item, isFavorite, inCallout = false }: ListingFaceProps) {
-  const { colors, isPad, isSmallPhone, windowWidth } = useThemeContext();
-  const { t, language } = useLanguageContext();
-  const priceText = usePriceText();
-  const isWide = isPad ? windowWidth / 2 >= WIDE_CARD : !isSmallPhone;
-  const place = listingPlace(item);
-  const offer = listingOfferName(t, item);
-  const updated = inCallout ? null : item.UpdateDate;
-  const [price, unitPrice, days] = [listingPrice(item), listingUnitPrice(item), daysOnMarket(item)];
+export function ListingFace({ item, texts, isFavorite, inCallout = false }: ListingFaceProps) {
+  const { colors } = useThemeContext();
+  const { duration, price, unitPrice, place, offer, updated, features, isWide } = texts;
 
   return (
     <View style={[layout.card, inCallout && layout.fill, { backgroundColor: colors.backgroundSecond }]}>
-      <Picture item={item} isFavorite={isFavorite} inCallout={inCallout} />
+      <Picture item={item} kind={texts.kind} isFavorite={isFavorite} inCallout={inCallout} />
       <View style={layout.column}>
         <View style={layout.line}>
           <Text weight="semiBold" size={16} numberOfLines={1} style={layout.fill}>
             {item.Title?.trim()}
           </Text>
-          {days !== undefined && (
+          {duration !== '' && (
             <View style={[layout.cornerTag, { backgroundColor: colors.backgroundDark }]}>
               <Text weight="medium" size={11} color={colors.textLight}>
-                {getOrdinal(days, 'day', language)} {t.locale.list_duration}
+                {duration}
               </Text>
             </View>
           )}
         </View>
         <Text weight="semiBold" numberOfLines={1} style={item.OwnerLogo ? styles.besideLogo : undefined}>
-          {price ? priceText(price, item.CurrencyId) : '-'}
-          {!!unitPrice && (
-            <Text size={14} color={colors.textLight}>{`   ${priceText(unitPrice, item.CurrencyId)}/m²`}</Text>
-          )}
+          {price}
+          {unitPrice !== '' && <Text size={14} color={colors.textLight}>{`   ${unitPrice}`}</Text>}
         </Text>
         {place !== '' && (
           <View style={layout.line}>
@@ -71,11 +50,9 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
           </View>
         )}
         <View style={layout.line}>
-          {updated ? (
-            <Fact icon="calendar-update" text={formatDateString(formatDate(updated), language, NUMERIC_DATE)} />
-          ) : null}
+          {updated !== '' && <Fact icon="calendar-update" text={updated} />}
           <View style={[layout.features, { columnGap: isWide ? 8 : 6 }, !updated && styles.undated]}>
-            {listingFeatures(item, isWide).map(({ icon, text }) => (
+            {features.map(({ icon, text }) => (
               <Fact key={icon} icon={icon} text={text} size={14} />
             ))}
           </View>
@@ -86,17 +63,8 @@ export function ListingFace({ item, isFavorite, inCallout = false }: ListingFace
   );
 }
 
-/** Whether the card is in a list of investments. All of those are homes, so their cards don't name the kind. */
-function useIsAmongInvestments(): boolean {
-  const route = use(NavigationRouteContext);
-  const nestedScreen = isObject(route?.params) ? route.params.screen : undefined;
-  return [route?.name, nestedScreen].some((name) => typeof name === 'string' && name.includes('Investment'));
-}
-
-function Picture({ item, isFavorite, inCallout }: ListingFaceProps) {
+function Picture({ item, kind, isFavorite, inCallout }: Omit<ListingFaceProps, 'texts'> & { kind: string }) {
   const { colors } = useThemeContext();
-  const { t } = useLanguageContext();
-  const isAmongInvestments = useIsAmongInvestments();
   const score = item.InvestmentTotalPoint;
 
   return (
@@ -104,10 +72,10 @@ function Picture({ item, isFavorite, inCallout }: ListingFaceProps) {
       <OnLoadImage uri={item.Image} inCallout={inCallout} style={layout.photo} />
       <View style={styles.topLeft}>
         {score ? <InvestmentIndicator point={score} /> : null}
-        {!score && !isAmongInvestments && (
+        {kind !== '' && (
           <View style={[styles.kind, { backgroundColor: colors.backgroundSecondOpal }]}>
             <Text weight="semiBold" size={10} numberOfLines={1}>
-              {listingKindName(t, item)}
+              {kind}
             </Text>
           </View>
         )}

@@ -1,22 +1,31 @@
 import { StyleSheet, View } from 'react-native';
-import { useLanguageContext, useThemeContext } from '@/contexts';
+import { useThemeContext } from '@/contexts';
 import type { ReceivedContact } from '@/core/records/contact';
+import type { LanguageFile } from '@/locales';
 import { contactBadgeText, getContactTypeBadgeColor } from '@/services/contacts';
 import { Icon } from '../../icons/Icon';
 import { Text } from '../../primitives/Text';
 
 const MOST_CONTACTS = 2;
 
-/** Badges over the card's picture: the first linked contacts, and how many others there are. */
-export function ContactBadges({ contacts }: { contacts: ReceivedContact[] }) {
-  const { colors } = useThemeContext();
-  const { t } = useLanguageContext();
-  const others = contacts.length - MOST_CONTACTS;
+export interface ContactBadge {
+  text: string;
+  color: string;
+}
 
+/** The first linked contacts, and how many others there are. */
+export function contactBadges(contacts: ReceivedContact[], t: LanguageFile): ContactBadge[] {
+  const others = contacts.length - MOST_CONTACTS;
   const badges = contacts
     .slice(0, MOST_CONTACTS)
     .map((contact) => ({ text: contactBadgeText(contact, t), color: getContactTypeBadgeColor(contact.Types, t) }));
   if (others > 0) badges.push({ text: `+${others}`, color: getContactTypeBadgeColor([], t) });
+  return badges;
+}
+
+/** Badges over the card's picture. */
+export function ContactBadges({ badges }: { badges: ContactBadge[] }) {
+  const { colors } = useThemeContext();
 
   return (
     <View style={styles.contacts}>

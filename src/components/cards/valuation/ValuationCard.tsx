@@ -9,6 +9,7 @@ import { deleteValuation } from '@/services/valuationList';
 import { useConfirm } from '../../info/useConfirm';
 import { type SwipeAction, SwipeCard, type SwipeCardHandle } from '../SwipeCard';
 import { useSwipeDemo } from './useSwipeDemo';
+import { useValuationTexts } from './useValuationTexts';
 import { ValuationFace } from './ValuationFace';
 import { valuationLink } from './valuationFacts';
 
@@ -41,7 +42,8 @@ export function ValuationCard({
   const shareAction = useShareAction(item);
   useSwipeDemo(card, animation);
 
-  const face = <ValuationFace item={item} isRent={isRent} inCallout={inCallout} />;
+  const texts = useValuationTexts(item, isRent, inCallout);
+  const face = <ValuationFace item={item} texts={texts} inCallout={inCallout} />;
   if (inCallout) return face;
 
   return (
@@ -49,6 +51,7 @@ export function ValuationCard({
       ref={card}
       testID="valuation-card"
       label={valuationName(item)}
+      valueText={texts.spoken}
       onPress={() => openValuation(item)}
       leftActions={[deleteAction]}
       rightActions={[shareAction]}

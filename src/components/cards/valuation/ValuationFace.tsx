@@ -1,32 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { formatDate, formatDateString } from '@/core/format';
+import { useThemeContext } from '@/contexts';
 import type { ValuationListItem } from '@/core/records/valuationList';
 import { Text } from '../../primitives/Text';
 import { OnLoadImage } from '../../surfaces/OnLoadImage';
 import { Fact } from '../Fact';
-import { propertyCardStyles as layout, NUMERIC_DATE } from '../propertyCardStyles';
+import { propertyCardStyles as layout } from '../propertyCardStyles';
 import { useThumbnail } from './useThumbnail';
+import type { ValuationTexts } from './useValuationTexts';
 import { ChangeBadge, ContactBadges, ReportBadge } from './ValuationBadges';
-import { categoryKey, valuationFigures, valueRange } from './valuationFacts';
 
 interface ValuationFaceProps {
   item: ValuationListItem;
-  isRent: boolean;
+  texts: ValuationTexts;
   inCallout: boolean;
 }
 
 /** The content of a valuation's card. */
-export function ValuationFace({ item, isRent, inCallout }: ValuationFaceProps) {
+export function ValuationFace({ item, texts, inCallout }: ValuationFaceProps) {
   const { colors, isSmallPhone } = useThemeContext();
-  const { t, language } = useLanguageContext();
-  const priceText = usePriceText();
   const thumbnail = useThumbnail(item);
-
-  const range = valueRange(item, isRent);
-  const state = item.IsValuated ? t.locale.valuation_error_nodata_p1 : `${t.locale.valuation_ready}...`;
-  const date = item.FinalValuation?.CreateDate ?? item.CreateDate;
-  const reportCount = item.ReportStatus?.[0]?.Count ?? 0;
+  const { category, value, change, place, date, figures, contacts, reportCount } = texts;
 
   return (
     <View style={[layout.card, inCallout && layout.fill, { backgroundColor: colors.backgroundSecond }]}>
@@ -38,7 +31,7 @@ export function ValuationFace({ item, isRent, inCallout }: ValuationFaceProps) {
           </Text>
           <View style={[layout.cornerTag, { backgroundColor: colors.backgroundDark }]}>
             <Text weight="medium" size={11} color={colors.textLight}>
-              {t.locale[categoryKey(item)]}
+              {category}
             </Text>
           </View>
         </View>
@@ -51,23 +44,21 @@ export function ValuationFace({ item, isRent, inCallout }: ValuationFaceProps) {
             minimumFontScale={0.75}
             style={styles.amounts}
           >
-            {range ? `${priceText(range.min, range.currencyId)} - ${priceText(range.max, range.currencyId)}` : state}
+            {value}
           </Text>
-          {range?.change && <ChangeBadge change={range.change} />}
+          {change && <ChangeBadge change={change} />}
         </View>
-        <Fact icon="location" text={[item.DistrictName, item.CountyName, item.CityName].filter(Boolean).join(', ')} />
+        <Fact icon="location" text={place} />
         <View style={layout.line}>
-          {date ? (
-            <Fact icon="calendar-update" text={formatDateString(formatDate(date), language, NUMERIC_DATE)} />
-          ) : null}
+          {date !== '' && <Fact icon="calendar-update" text={date} />}
           <View style={[layout.features, { columnGap: isSmallPhone ? 6 : 8 }]}>
-            {valuationFigures(item, !isSmallPhone && !inCallout).map(({ icon, text }) => (
+            {figures.map(({ icon, text }) => (
               <Fact key={icon} icon={icon} text={text} size={14} />
             ))}
           </View>
         </View>
       </View>
-      {item.Contacts?.length ? <ContactBadges contacts={item.Contacts} /> : null}
+      {contacts.length > 0 && <ContactBadges badges={contacts} />}
       {reportCount > 0 && <ReportBadge count={reportCount} />}
     </View>
   );

@@ -23,6 +23,7 @@ export function PromptCard({ title, subtitle, color, chevronColor, isCompact = f
     <Pressable
       role="button"
       aria-label={title}
+      aria-valuetext={subtitle}
       onPress={onPress}
       android_ripple={{ color }}
       style={[

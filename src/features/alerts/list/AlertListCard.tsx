@@ -17,16 +17,25 @@ interface AlertListCardProps extends AlertCardEvents {
 
 /** One alert. A tap opens its matches. The card has no margin of its own. */
 export function AlertListCard({ item, isLoading = false, ...events }: AlertListCardProps) {
-  const { Id, Name, Address, CreateDate, LastFound } = item;
+  const { Id, Name, Address, CreateDate, LastFound, IsActive, Contacts } = item;
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const { isBusy, ...actions } = useAlertActions(item, events);
   const createdOn = formatTime(language, CreateDate, 'll');
+  const first = Contacts?.[0];
+  const texts = [
+    Address,
+    createdOn,
+    IsActive ? t.locale.enabled : t.locale.disabled,
+    first && `${t.locale.select_crm_contacts}: ${Contacts.length}`,
+    first && contactBadgeText(first, t),
+  ];
 
   return (
     <SwipeCard
       testID="alert-card"
       label={Name || Address || t.locale.layout_menu_alarm}
+      valueText={texts.filter(Boolean).join(', ')}
       recordId={Id}
       disabled={isBusy || isLoading}
       onPress={() => openMatches(item)}

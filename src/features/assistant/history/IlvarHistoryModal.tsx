@@ -94,7 +94,7 @@ function ThreadRow({ thread, onOpen, onDelete }: ThreadRowProps) {
 
   return (
     <View backgroundColor={colors.backgroundSecond} borderColor={colors.borderLight} style={styles.card}>
-      <TouchableOpacity aria-label={title} onPress={onOpen} style={styles.summary}>
+      <TouchableOpacity aria-label={title} aria-valuetext={updatedAt} onPress={onOpen} style={styles.summary}>
         <Text weight="semiBold" size={17}>
           {title}
         </Text>

@@ -18,10 +18,15 @@ export function AgendaCard({ event, onPress, onLongPress }: AgendaCardProps) {
   const { badge, times, date } = agendaTexts(event, t, language.code);
   const notes = extractUserNotes(event.summary);
   const detail = { size: 13, color: colors.textLight };
+  const timezone =
+    event.timezone && event.timezone !== timezoneInfo.deviceTimezone
+      ? getTimezoneDisplayName(event.timezone, timezoneInfo)
+      : '';
 
   return (
     <TouchableOpacity
       aria-label={[event.title, badge ?? times].filter(Boolean).join(', ')}
+      aria-valuetext={[date, timezone, notes, event.location].filter(Boolean).join(', ')}
       hitSlop={0}
       onPress={onPress}
       onLongPress={onLongPress}
@@ -41,9 +46,9 @@ export function AgendaCard({ event, onPress, onLongPress }: AgendaCardProps) {
       )}
       {!!times && <Text size={14}>{times}</Text>}
       {!!date && <Text {...detail}>{date}</Text>}
-      {!!event.timezone && event.timezone !== timezoneInfo.deviceTimezone && (
+      {timezone !== '' && (
         <Text {...detail} style={italicStyle}>
-          {getTimezoneDisplayName(event.timezone, timezoneInfo)}
+          {timezone}
         </Text>
       )}
       {!!notes && (

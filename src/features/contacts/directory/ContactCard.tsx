@@ -7,7 +7,7 @@ import { navigateOverWizard } from '@/core/navigation';
 import type { ContactRecord } from '@/core/records/contact';
 import { parsePhoneNumber } from '@/core/text';
 import { getFullName, getPrimaryPhone } from '@/services/contacts';
-import { ContactBadges } from '../ContactBadges';
+import { ContactBadges, spokenBadges } from '../ContactBadges';
 import { ContactName } from '../ContactName';
 import { FollowSwipe } from './FollowSwipe';
 
@@ -39,9 +39,10 @@ export const ContactCard = memo(function ContactCard({
   backgroundColor,
 }: ContactCardProps) {
   const { colors } = useThemeContext();
-  const { language } = useLanguageContext();
+  const { t, language } = useLanguageContext();
   const phone = parsePhoneNumber(getPrimaryPhone(item));
   const name = getFullName(item) || phone;
+  const created = item.CreateDate ? formatDateString(formatDate(item.CreateDate), language) : '';
 
   const card = (
     <View testID="contact-card" backgroundColor={backgroundColor ?? colors.background} style={styles.card}>
@@ -56,6 +57,7 @@ export const ContactCard = memo(function ContactCard({
       )}
       <TouchableOpacity
         aria-label={name}
+        aria-valuetext={[...spokenBadges(item, t), phone, created].filter(Boolean).join(', ')}
         disabled={checkBox || isLoading}
         hitSlop={0}
         onPress={onClick ?? (() => navigateOverWizard('ContactDetail', { item }))}
@@ -70,9 +72,9 @@ export const ContactCard = memo(function ContactCard({
           <Text size={14} color={colors.textLight} numberOfLines={1}>
             {phone}
           </Text>
-          {!!item.CreateDate && (
+          {created !== '' && (
             <Text size={12} color={colors.textLight}>
-              {formatDateString(formatDate(item.CreateDate), language)}
+              {created}
             </Text>
           )}
         </View>

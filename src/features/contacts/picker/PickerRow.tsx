@@ -3,7 +3,7 @@ import { ContactAvatar, Icon, ShimmerBar, Text, TouchableOpacity, withOpacity } 
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ContactRecord } from '@/core/records/contact';
 import { getNameOrPhone } from '@/services/contacts';
-import { ContactBadges } from '../ContactBadges';
+import { ContactBadges, spokenBadges } from '../ContactBadges';
 import { ContactName } from '../ContactName';
 
 const AVATAR_SIZE = 45;
@@ -18,12 +18,14 @@ interface PickerRowProps {
 
 export function PickerRow({ contact, role, isChosen, disabled, onPress }: PickerRowProps) {
   const { colors } = useThemeContext();
+  const { t } = useLanguageContext();
 
   return (
     <View style={disabled && styles.dimmed}>
       <TouchableOpacity
         role={role}
         aria-label={getNameOrPhone(contact)}
+        aria-valuetext={[...spokenBadges(contact, t), contact.Phone1, contact.Email].filter(Boolean).join(', ')}
         aria-checked={isChosen}
         disabled={disabled}
         hitSlop={0}

@@ -30,7 +30,12 @@ export function ShareResults({ results, onShare, onClose, onBack }: ShareResults
       <Text color={colors.textLight}>{t.locale.tap_to_share_individual}</Text>
       {results.map(({ contact, url }) => (
         <View key={contact.Id} backgroundColor={colors.backgroundSecond} style={styles.row}>
-          <TouchableOpacity aria-label={getNameOrPhone(contact)} onPress={() => open(contact)} style={styles.person}>
+          <TouchableOpacity
+            aria-label={getNameOrPhone(contact)}
+            aria-valuetext={contact.Phone1}
+            onPress={() => open(contact)}
+            style={styles.person}
+          >
             <ContactSummary contact={contact} size={40} />
           </TouchableOpacity>
           <SharedListButtons url={url} onShare={onShare} />

@@ -37,12 +37,16 @@ export function FavoriteInvestmentCard({
   const marks = comparisonData ?? new Set<Figure>(isOutstanding ? ['InvestmentScore'] : []);
   const { primary, investment, details, analysis } = getTableData(item, t, language);
   const title = item.Title || '-';
+  const spoken = [primary, investment, details, analysis]
+    .flat()
+    .map(({ label, value, score }) => `${label}: ${score === undefined ? value || '-' : Math.round(score)}`);
 
   return (
     <View testID="favorite-card" backgroundColor={colors.backgroundSecond} style={styles.card}>
       <TouchableOpacity
         role="link"
         aria-label={title}
+        aria-valuetext={spoken.join(', ')}
         hitSlop={0}
         onPress={() => navigateOverWizard('ComparableDetail', { TavorinId: item.TavorinId })}
       >

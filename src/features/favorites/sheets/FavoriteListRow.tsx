@@ -30,7 +30,9 @@ export function FavoriteListRow({
     `${list.comparables.length} ${t.locale.items}`,
     list.isDefault && t.locale.default,
     isMarked && t.locale.added,
-  ];
+  ]
+    .filter(Boolean)
+    .join(' • ');
   const hasListings = list.comparables.length > 0 || list.itemIds.length > 0 || list.itemCount > 0;
 
   return (
@@ -38,6 +40,7 @@ export function FavoriteListRow({
       <TouchableOpacity
         role="checkbox"
         aria-label={title}
+        aria-valuetext={facts}
         aria-checked={isMarked}
         aria-busy={isToggling}
         disabled={isToggling}
@@ -58,7 +61,7 @@ export function FavoriteListRow({
             {title}
           </Text>
           <Text size={13} color={colors.textLight} numberOfLines={1}>
-            {facts.filter(Boolean).join(' • ')}
+            {facts}
           </Text>
         </View>
       </TouchableOpacity>

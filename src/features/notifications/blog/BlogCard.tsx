@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { OnLoadImage, Text, TouchableOpacity, View } from '@/components';
 import { navigate } from '@/core/navigation';
 import type { Article } from './api';
-import { EditDate } from './EditDate';
+import { EditDate, useEditDate } from './EditDate';
 
 export function BlogCard({ article }: { article: Article }) {
   const { name, featuredPhoto } = article;
@@ -12,6 +12,7 @@ export function BlogCard({ article }: { article: Article }) {
     <TouchableOpacity
       role="link"
       aria-label={title}
+      aria-valuetext={useEditDate(article)}
       onPress={() => navigate('BlogDetail', { name, title })}
       style={styles.card}
     >
@@ -19,7 +20,7 @@ export function BlogCard({ article }: { article: Article }) {
         <Text type="h3" numberOfLines={3}>
           {title}
         </Text>
-        <EditDate date={article.lastEditDate} size={13} />
+        <EditDate article={article} size={13} />
       </View>
       <OnLoadImage uri={featuredPhoto} style={styles.photo} />
     </TouchableOpacity>

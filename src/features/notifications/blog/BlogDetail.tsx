@@ -96,8 +96,9 @@ export function BlogDetail() {
   );
 }
 
-function Introduction({ article: { title, lastEditDate, excerpt } }: { article: Article }) {
+function Introduction({ article }: { article: Article }) {
   const { colors } = useThemeContext();
+  const { title, excerpt } = article;
 
   return (
     <>
@@ -106,7 +107,7 @@ function Introduction({ article: { title, lastEditDate, excerpt } }: { article: 
           {title}
         </Text>
       )}
-      <EditDate date={lastEditDate} size={14} />
+      <EditDate article={article} size={14} />
       {!!excerpt && (
         <View borderColor={colors.tavorinRed} style={styles.quote}>
           <Text size={17} weight="semiBold">

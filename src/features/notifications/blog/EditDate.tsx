@@ -2,12 +2,17 @@ import { StyleSheet } from 'react-native';
 import { Icon, Text, View } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { formatDate, formatDateString } from '@/core/format';
+import type { Article } from './api';
 
-export function EditDate({ date, size }: { date: string | null | undefined; size: number }) {
-  const { colors } = useThemeContext();
+export function useEditDate({ lastEditDate }: Article): string {
   const { language } = useLanguageContext();
+  return formatDateString(formatDate(lastEditDate), language);
+}
 
-  const text = formatDateString(formatDate(date), language);
+export function EditDate({ article, size }: { article: Article; size: number }) {
+  const { colors } = useThemeContext();
+  const text = useEditDate(article);
+
   if (!text) return null;
   return (
     <View style={styles.line}>

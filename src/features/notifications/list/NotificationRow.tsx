@@ -22,6 +22,7 @@ export function NotificationRow({ row, onPress }: { row: NotificationRecord; onP
     <TouchableOpacity
       testID="notification"
       aria-label={text}
+      aria-valuetext={date}
       hitSlop={0}
       onPress={onPress}
       backgroundColor={row.isRead ? colors.background : colors.backgroundSecond}

@@ -29,6 +29,7 @@ export function PermissionBanner({ onAnswer, style }: { onAnswer?: () => void; s
   return (
     <TouchableOpacity
       aria-label={t.locale.allow_notifications}
+      aria-valuetext={t.locale.allow_notifications_description}
       onPress={async () => follow(await checkPermissionAndGoSettings())}
       backgroundColor={withOpacity(colors.orange, 0.12)}
       borderColor={withOpacity(colors.orange, 0.5)}

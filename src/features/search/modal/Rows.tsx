@@ -40,7 +40,13 @@ export function Row({ icon, text, caption, lines = 2, onPress, children }: RowPr
   return (
     <View role="listitem">
       <View style={styles.row}>
-        <TouchableOpacity aria-label={text} hitSlop={0} onPress={onPress} style={styles.choice}>
+        <TouchableOpacity
+          aria-label={text}
+          aria-valuetext={caption}
+          hitSlop={0}
+          onPress={onPress}
+          style={styles.choice}
+        >
           <Icon name={icon} size={18} color={colors.icon} />
           <View style={styles.texts}>
             <Text numberOfLines={lines}>{text}</Text>

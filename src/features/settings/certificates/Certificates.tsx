@@ -133,10 +133,17 @@ function CertificateRow({
   const issued = day(certificate.certificateDate);
   const period = [day(certificate.educationStartDate), day(certificate.educationEndDate)].filter(Boolean).join(' - ');
   const education = `${period} ${Number(educationHour) ? `(${educationHour} ${t.locale.hour})` : ''}`.trim();
+  const issuer = educator && (city ? `${educator} / ${city}` : educator);
 
   return (
     <View testID="certificate" backgroundColor={colors.backgroundSecond} style={styles.row}>
-      <TouchableOpacity aria-label={title} disabled={!url} onPress={onView} style={styles.viewer}>
+      <TouchableOpacity
+        aria-label={title}
+        aria-valuetext={[description, issuer, issued, education].filter(Boolean).join(', ')}
+        disabled={!url}
+        onPress={onView}
+        style={styles.viewer}
+      >
         <Icon name="diploma" size={28} color={colors.tavorinBlue} />
         <View style={styles.details}>
           <Text type="label">{title}</Text>
@@ -145,7 +152,7 @@ function CertificateRow({
               {description}
             </Text>
           ) : null}
-          {educator ? <Fact icon="bank" text={city ? `${educator} / ${city}` : educator} /> : null}
+          {issuer ? <Fact icon="bank" text={issuer} /> : null}
           {issued ? <Fact icon="calendar" text={issued} /> : null}
           {education ? <Fact icon="graduate" text={education} /> : null}
         </View>

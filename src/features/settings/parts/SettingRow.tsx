@@ -33,6 +33,7 @@ export function SettingRow({
   return (
     <TouchableOpacity
       aria-label={name}
+      aria-valuetext={[description, !isBusy && value].filter(Boolean).join(', ')}
       aria-busy={isBusy}
       disabled={disabled || isBusy}
       onPress={onPress}

@@ -63,22 +63,31 @@ function UserInfo({ information: { profile, phoneNumber, email }, onPress }: Omi
   const { colors } = useThemeContext();
   const { t, language } = useLanguageContext();
   const name = [profile.name, profile.surName].join(' ').trim();
+  const address = phoneNumber ? parsePhoneNumber(phoneNumber) : email;
+  const dayOf = (label: string, date: string | null | undefined) =>
+    date ? [`${label} ${formatDateString(formatDate(date), language)}`] : [];
+  const dates = [
+    ...dayOf(t.locale.p_register_time, profile.registrationDate),
+    ...dayOf(t.locale.p_last_login, profile.lastLoginDate),
+  ];
 
   return (
-    <TouchableOpacity aria-label={name || email || t.locale.menuProfile_list2} onPress={onPress} style={styles.info}>
+    <TouchableOpacity
+      aria-label={name || email || t.locale.menuProfile_list2}
+      aria-valuetext={[address, ...dates].filter(Boolean).join(', ')}
+      onPress={onPress}
+      style={styles.info}
+    >
       <View style={styles.nameRow}>
         <Text size={18} weight="semiBold" numberOfLines={1} style={styles.name}>
           {name}
         </Text>
         <Icon name="chevron-right" color={colors.textLight} />
       </View>
-      <Text numberOfLines={1}>{phoneNumber ? parsePhoneNumber(phoneNumber) : email}</Text>
-      {profile.registrationDate ? (
-        <Note>{`${t.locale.p_register_time} ${formatDateString(formatDate(profile.registrationDate), language)}`}</Note>
-      ) : null}
-      {profile.lastLoginDate ? (
-        <Note>{`${t.locale.p_last_login} ${formatDateString(formatDate(profile.lastLoginDate), language)}`}</Note>
-      ) : null}
+      <Text numberOfLines={1}>{address}</Text>
+      {dates.map((text) => (
+        <Note key={text}>{text}</Note>
+      ))}
     </TouchableOpacity>
   );
 }

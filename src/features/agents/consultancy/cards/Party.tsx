@@ -19,6 +19,7 @@ interface PartyProps {
 export function Party({ title, subtitle, avatarUrl, progress, onPress }: PartyProps) {
   const { colors } = useThemeContext();
   const { t } = useLanguageContext();
+  const outcome = progress?.outcome && t.locale[progress.outcome];
 
   const content = (
     <>
@@ -39,9 +40,9 @@ export function Party({ title, subtitle, avatarUrl, progress, onPress }: PartyPr
         <Text size={12} color={colors.textLight}>
           {subtitle}
         </Text>
-        {progress?.outcome && (
+        {outcome && (
           <Text size={12} weight="medium" color={colors[progress.color]}>
-            {t.locale[progress.outcome]}
+            {outcome}
           </Text>
         )}
       </View>
@@ -49,7 +50,13 @@ export function Party({ title, subtitle, avatarUrl, progress, onPress }: PartyPr
   );
 
   return onPress ? (
-    <TouchableOpacity role="link" aria-label={title || subtitle} onPress={onPress} style={styles.row}>
+    <TouchableOpacity
+      role="link"
+      aria-label={title || subtitle}
+      aria-valuetext={[subtitle, outcome].filter(Boolean).join(', ')}
+      onPress={onPress}
+      style={styles.row}
+    >
       {content}
     </TouchableOpacity>
   ) : (

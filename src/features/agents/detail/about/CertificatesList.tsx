@@ -42,6 +42,7 @@ function CertificateCard({ item, onPress }: { item: CertificateRecord; onPress: 
     <TouchableOpacity
       testID="certificate"
       aria-label={title}
+      aria-valuetext={[issuer, issued, education].filter(Boolean).join(', ')}
       hitSlop={0}
       onPress={onPress}
       style={[styles.card, { backgroundColor: colors.backgroundSecond }]}

@@ -19,12 +19,14 @@ export function SharedListCard({ list, position, listings, onPress }: SharedList
   const { colors } = useThemeContext();
   const { language } = useLanguageContext();
   const title = list.MainTitle || list.Title || '';
+  const created = formatDateString(formatDate(list.CreateDate), language);
 
   return (
     <Panel testID="shared-list" style={styles.card}>
       <View style={[styles.line, styles.head]}>
         <TouchableOpacity
           aria-label={title || String(position)}
+          aria-valuetext={`${position}, ${created}`}
           aria-expanded={!!listings}
           hitSlop={0}
           onPress={onPress}
@@ -45,7 +47,7 @@ export function SharedListCard({ list, position, listings, onPress }: SharedList
             <View style={styles.date}>
               <Icon name="calendar" size={12} color={colors.textLight} />
               <Text size={13} color={colors.textLight}>
-                {formatDateString(formatDate(list.CreateDate), language)}
+                {created}
               </Text>
             </View>
           </View>

@@ -13,6 +13,7 @@ import {
   sharedStyles,
   Text,
   TouchableOpacity,
+  useSpokenAgent,
   View,
 } from '@/components';
 import { useLanguageContext, useThemeContext } from '@/contexts';
@@ -58,9 +59,16 @@ export function Agents({ agents, isLoading, propertyType }: AgentsProps) {
 function BestAgent({ agent, propertyType }: { agent: AgentRecord; propertyType: number }) {
   const { colors } = useThemeContext();
   const { AvatarUrl, LogoUrl, OfficeName, UserScore, UserCommentCount } = agent;
+  const figures = useSpokenAgent({ item: agent, propertyType });
 
   return (
-    <TouchableOpacity testID="best-agent" aria-label={agentName(agent)} hitSlop={0} onPress={() => openAgent(agent)}>
+    <TouchableOpacity
+      testID="best-agent"
+      aria-label={agentName(agent)}
+      aria-valuetext={[OfficeName, figures].filter(Boolean).join(', ')}
+      hitSlop={0}
+      onPress={() => openAgent(agent)}
+    >
       <Panel>
         <View style={styles.identity}>
           <OnLoadImage uri={avatarOrDefault(AvatarUrl)} style={styles.avatar} />
