@@ -58,6 +58,7 @@ export { Sheet, TABLET_SHEET_WIDTH } from './sheet/Sheet';
 export { SheetButton } from './sheet/SheetButton';
 export { SheetList, SheetScrollView } from './sheet/SheetList';
 export { SheetPanel } from './sheet/SheetPanel';
+export { adjustableProps } from './slider/adjustableProps';
 export { Slider } from './slider/Slider';
 export { SplitScreenLayout } from './split/SplitScreenLayout';
 export { useSplitScreenTopMargin } from './split/useSplitScreenTopMargin';

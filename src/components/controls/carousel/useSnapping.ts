@@ -3,6 +3,7 @@ import type { ViewProps } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { clamp, useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLanguageContext } from '@/contexts';
 import { FLICK_SECONDS, SETTLING } from '../../styles/swipes';
 
 /** How far a drag must go sideways before the row takes it from a vertical list or a button. */
@@ -20,6 +21,7 @@ interface Snapping {
 
 /** A row that follows the finger on the UI thread and settles on an item. */
 export function useSnapping({ count, interval, startIndex = 0, lastOffset }: Snapping) {
+  const { locale } = useLanguageContext().t;
   const end = Math.max(0, lastOffset ?? (count - 1) * interval);
   const offset = useSharedValue(clamp(startIndex * interval, 0, end));
   const offsetAtGrab = useSharedValue(0);
@@ -60,7 +62,11 @@ export function useSnapping({ count, interval, startIndex = 0, lastOffset }: Sna
   const rowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }));
 
   const screenReaderProps: ViewProps = {
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    // iOS would call them by their English names.
+    accessibilityActions: [
+      { name: 'increment', label: locale.next },
+      { name: 'decrement', label: locale.previous },
+    ],
     onAccessibilityAction: ({ nativeEvent }) => settleOn(index + (nativeEvent.actionName === 'increment' ? 1 : -1)),
   };
 

@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useThemeContext } from '@/contexts';
+import { adjustableProps } from './adjustableProps';
 import type { Stops } from './stops';
 
 export const MARKER_SIZE = 28;
@@ -67,19 +68,15 @@ export function SliderMarker({
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <Animated.View
-        accessible
-        // iOS knows no other name for a slider.
-        accessibilityRole="adjustable"
+        {...adjustableProps((direction) => {
+          const step = Math.ceil(stops.lastIndex * READER_STEP);
+          onMove(clamp(index + direction * step, lowest, highest));
+        })}
         aria-label={label}
         aria-valuemin={stops.valueAt(0)}
         aria-valuemax={stops.valueAt(stops.lastIndex)}
         aria-valuenow={stops.valueAt(index)}
         aria-valuetext={valueText}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => {
-          const step = Math.ceil(stops.lastIndex * READER_STEP);
-          onMove(clamp(index + (nativeEvent.actionName === 'increment' ? step : -step), lowest, highest));
-        }}
         style={[styles.touchArea, isOnTop && styles.onTop, placement]}
       >
         <Animated.View style={[styles.marker, { backgroundColor: colors.tavorinBlue }]} />

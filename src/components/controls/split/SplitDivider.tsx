@@ -5,6 +5,7 @@ import { clamp, useSharedValue } from 'react-native-reanimated';
 import { useLanguageContext, useThemeContext } from '@/contexts';
 import { haptics } from '@/platform/haptics';
 import { withOpacity } from '../../styles/colors';
+import { adjustableProps } from '../slider/adjustableProps';
 
 const LEAST_SHARE = 0.3;
 const GREATEST_SHARE = 0.7;
@@ -75,18 +76,12 @@ export function SplitDivider({ isUpright, share, length, onDraggingChange, onCha
   return (
     <GestureDetector gesture={drag}>
       <View
-        accessible
-        // iOS knows no other name for a slider.
-        accessibilityRole="adjustable"
+        {...adjustableProps((direction) => moveTo(share + direction * SCREEN_READER_STEP))}
         aria-label={t.locale.split_screen_settings}
-        aria-valuemin={LEAST_SHARE * 100}
-        aria-valuemax={GREATEST_SHARE * 100}
+        // Screen readers say the value's share of this range, so it is the whole window.
+        aria-valuemin={0}
+        aria-valuemax={100}
         aria-valuenow={Math.round(share * 100)}
-        aria-valuetext={`${Math.round(share * 100)}%`}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          moveTo(share + (nativeEvent.actionName === 'increment' ? 1 : -1) * SCREEN_READER_STEP)
-        }
         style={[
           styles.area,
           shape.area,

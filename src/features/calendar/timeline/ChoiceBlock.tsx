@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { dropShadow, sharedStyles, withOpacity } from '@/components';
+import { adjustableProps, dropShadow, sharedStyles, withOpacity } from '@/components';
 import { useLanguageContext, useThemeContext, useTimezoneContext } from '@/contexts';
 import { clampTimeToDay, clockOf, dayOf, QUARTER, rangeOn, spanOf } from '../dayMinutes';
 import { clockRange, foreignTimes } from '../timeTexts';
@@ -37,16 +37,12 @@ export function ChoiceBlock({ choice, ...handlers }: DragHandlers & { choice: Ch
 
   /** Lets a screen reader change the time in steps of a quarter hour, instead of by dragging. */
   const adjustable = (grip: Grip, label: string, value: string): ViewProps => ({
-    accessible: true,
-    // iOS knows no other name for a slider.
-    accessibilityRole: 'adjustable',
+    ...adjustableProps((direction) => {
+      const next = draggedSpan(span, grip, toPoints(direction * QUARTER));
+      if (isAllowed(next, grip)) handlers.onChange(next);
+    }),
     'aria-label': label,
     'aria-valuetext': value,
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-    onAccessibilityAction({ nativeEvent }) {
-      const next = draggedSpan(span, grip, toPoints(nativeEvent.actionName === 'increment' ? QUARTER : -QUARTER));
-      if (isAllowed(next, grip)) handlers.onChange(next);
-    },
   });
 
   const face = (
