@@ -156,11 +156,11 @@ test("a window that asks for a text opens with Android's keyboard", async ({ ope
 test('the assistant streams its answer', async ({ open, sandbox }) => {
   const sendTheRest = holdAnswers(sandbox);
   const app = await open({ as: owner, link: 'tavorin://en/ilvar' });
-  await app.type('Ask Ilvar', 'What is my flat worth?');
+  await app.type('Ask Ilvar', 'Show me all the cards');
   await app.tap('Send Message');
-  await app.see(/I will gladly value it/);
+  await app.see(/Here is one card/);
   sendTheRest();
-  await app.see(/This is a sample answer/);
+  await app.see(/Avg. Marketing Period/);
   await inspect(app);
 });
 

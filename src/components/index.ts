@@ -21,6 +21,7 @@ export { type SwipeAction, SwipeCard } from './cards/SwipeCard';
 export { InvestmentIndicator } from './cards/score/InvestmentIndicator';
 export { InvestmentScoreExplanation } from './cards/score/InvestmentScoreExplanation';
 export { TavorinAnalyzeBar, type TavorinAnalyzeBarProps } from './cards/score/TavorinAnalyzeBar';
+export { spokenFigures, spokenScore } from './cards/spokenFigures';
 export { useVerticalDrag } from './cards/useVerticalDrag';
 export { openValuation, ValuationCard, valuationName } from './cards/valuation/ValuationCard';
 export { BarChart, type BarDatum } from './charts/BarChart';

@@ -8,6 +8,8 @@ const NOUNS: Partial<Record<IconName, TextKey>> = {
   bath: 'proDetailBathroom',
   'ruler-vertical': 'valuation_land_hmax',
   'floor-layer': 'valuation_land_kaks',
+  benefit: 'sorting_amortization',
+  return: 'investment_yield',
 };
 
 /** A card's figures for screen readers, which can't see the glyphs beside them. */
@@ -16,3 +18,7 @@ export const spokenFigures = (figures: readonly { icon: IconName; text: string }
     const noun = NOUNS[icon];
     return noun ? `${text} ${locale[noun]}` : text;
   });
+
+/** The number in a card's ring. */
+export const spokenScore = (point: number | null | undefined, { locale }: LanguageFile) =>
+  point ? `${locale.investment_score}: ${Math.round(point)}` : '';

@@ -6,6 +6,7 @@ import { disconnect } from './network';
 import { pressPush } from './pushes';
 import { activity, emit, evaluated, guard, prompt, stop } from './runtime';
 import { isRendering } from './scheduler';
+import { checkControls } from './screenReader';
 import { shrunkSizes } from './shrunkSizes';
 import { withCheckedArguments } from './signatures';
 import { copy, stub } from './stub';
@@ -43,6 +44,7 @@ export const nativeSide = {
     });
   },
   stop() {
+    checkControls(mountedViews.values());
     stop();
     disconnect();
   },

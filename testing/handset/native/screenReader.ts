@@ -11,6 +11,9 @@ export const announceForAccessibility = (text: string) => void spoken.add(text);
 /** A little later than the view, since an effect does it. */
 const SPOKEN_WITHIN_MS = 500;
 
+/** The text stands on a line of its own, so that a list's rows are one fault. */
+const fault = (view: View, kind: string, text = '') => host.report(kind, `${view.type} in ${ownersOf(view)}\n${text}`);
+
 /** Without signs, marks and the glyphs of icons. */
 const wordsOf = (text: string) => text.replace(/[^\p{L}\p{N}]+/gu, ' ').trim();
 
@@ -30,33 +33,36 @@ function unspokenAlert(view: View): string[] {
   return [...spoken].some((announced) => text.includes(announced)) ? [] : [text];
 }
 
-const isAdjustable = ({ props: { accessibilityActions: actions } }: View) =>
-  Array.isArray(actions) && actions.some(({ name }) => name === 'increment');
+function checkTexts(view: View, textsOf: (view: View) => string[]) {
+  const hidden = view.mounted ? textsOf(view) : [];
+  if (hidden.length > 0) fault(view, 'A phone does not speak', hidden.join(' | '));
+}
+
+/** At a journey's end, also for what has just come or changed. */
+export function checkControls(views: Iterable<View>) {
+  for (const view of views) if (isControl(view)) checkTexts(view, hiddenTexts);
+}
+
+const hasNamelessAction = ({ props: { accessibilityActions: actions } }: View) =>
+  Array.isArray(actions) && actions.some(({ label }) => !label);
 
 export function checkForScreenReader(view: View): void {
   const asked = view.fiber.memoizedProps ?? {};
-  // The text stands on a line of its own, so that a list's rows are one fault.
-  const fault = (kind: string, text = '') => host.report(kind, `${view.type} in ${ownersOf(view)}\n${text}`);
 
   // Android has no such property.
   if (isIOS && asked['aria-modal'] === true && !view.props.accessibilityViewIsModal)
-    fault('A phone ignores aria-modal');
-  if (isIOS && view.props.accessible && isAdjustable(view) && roleOf(view) !== 'adjustable') {
-    fault("VoiceOver's swipe up or down does not reach a control");
-  }
+    fault(view, 'A phone ignores aria-modal');
+  if (isIOS && roleOf(view) === 'slider') fault(view, "VoiceOver's swipe up or down does not reach a control");
+  if (isIOS && hasNamelessAction(view)) fault(view, 'VoiceOver offers an action by its English name');
   if (isIOS && asked.onAccessibilityEscape && asked.collapsable !== false && !asked.accessibilityViewIsModal) {
-    fault('iOS takes out the view that would hear of an escape');
+    fault(view, 'iOS takes out the view that would hear of an escape');
   }
   // There "busy" joins the view's own texts, and stays if it has none.
   if (!isIOS && stateOf(view).busy !== undefined && ownTexts(view).length === 0) {
-    fault('TalkBack will call a view busy for good');
+    fault(view, 'TalkBack will call a view busy for good');
   }
 
   const isAlert = roleOf(view) === 'alert';
-  if (!isAlert && !isControl(view)) return;
-  later(() => {
-    if (!view.mounted) return;
-    const hidden = isAlert ? unspokenAlert(view) : hiddenTexts(view);
-    if (hidden.length > 0) fault('A phone does not speak', hidden.join(' | '));
-  }, SPOKEN_WITHIN_MS);
+  if (isAlert || isControl(view))
+    later(() => checkTexts(view, isAlert ? unspokenAlert : hiddenTexts), SPOKEN_WITHIN_MS);
 }

@@ -13,7 +13,7 @@ import { formatDate, formatDateString } from '@/core/format';
 import type { ComparableRecord } from '@/core/records/listing';
 import { getOrdinal, isObject } from '@/core/text';
 import { NUMERIC_DATE } from '../propertyCardStyles';
-import { spokenFigures } from '../spokenFigures';
+import { spokenFigures, spokenScore } from '../spokenFigures';
 import { listingFeatures } from './listingFeatures';
 
 const WIDE_CARD = 398;
@@ -38,14 +38,15 @@ export function useListingTexts(item: ComparableRecord, inCallout = false) {
     updated: updated ? formatDateString(formatDate(updated), language, NUMERIC_DATE) : '',
   };
   const features = listingFeatures(item, isWide);
-  const score = item.InvestmentTotalPoint && `${t.locale.investment_score}: ${Math.round(item.InvestmentTotalPoint)}`;
 
   return {
     ...texts,
     features,
     isWide,
     /** All of it in its order, for screen readers. */
-    spoken: [score, ...Object.values(texts), ...spokenFigures(features, t)].filter(Boolean).join(', '),
+    spoken: [spokenScore(item.InvestmentTotalPoint, t), ...Object.values(texts), ...spokenFigures(features, t)]
+      .filter(Boolean)
+      .join(', '),
   };
 }
 

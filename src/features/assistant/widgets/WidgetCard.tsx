@@ -6,6 +6,7 @@ import { useLanguageContext, useThemeContext } from '@/contexts';
 import type { ChatWidget } from '@/core/records/chatThread';
 import { settings } from '@/core/settings';
 import { VisualMaps } from '@/features/map';
+import { useWidgetTexts, type WidgetTexts } from './useWidgetTexts';
 import { AgentDetails, ListingDetails } from './WidgetDetails';
 import { coordinateOf, kindOf, type WidgetKind } from './widgetKinds';
 
@@ -18,31 +19,39 @@ const THUMBNAIL_PADDING = { top: 60, right: 0, bottom: 0, left: 0 };
 interface FaceProps {
   widget: ChatWidget;
   label: string;
-  /** The card's place in its row, counted from 1. */
-  position: number;
+  texts: WidgetTexts;
   /** True while a card of this row is moving the map. */
   isBusy: boolean;
 }
 
-export function WidgetCard({ onPress, ...props }: Omit<FaceProps, 'label'> & { onPress: () => void }) {
+interface WidgetCardProps extends Pick<FaceProps, 'widget' | 'isBusy'> {
+  /** The card's place in its row, counted from 1. */
+  position: number;
+  onPress: () => void;
+}
+
+export function WidgetCard({ widget, position, isBusy, onPress }: WidgetCardProps) {
   const { colors, windowWidth } = useThemeContext();
   const { t, labels } = useLanguageContext();
-  const kind = kindOf(props.widget);
-  const label = kind.label(props.widget, t);
+  const kind = kindOf(widget);
+  const name = kind.label(widget, t);
+  const label = kind.face === 'agent' ? `${position}. ${name}` : name;
+  const texts = useWidgetTexts(widget);
   const Face = faces[kind.face];
 
   return (
     <TouchableOpacity
-      testID={`widget-${props.widget.type}`}
+      testID={`widget-${widget.type}`}
       aria-label={label || labels.view}
-      aria-busy={props.isBusy}
+      aria-valuetext={texts.spoken}
+      aria-busy={isBusy}
       hitSlop={0}
       onPress={onPress}
       backgroundColor={colors.backgroundSecond}
       borderColor={colors.borderLight}
       style={[styles.card, { maxWidth: Math.min(WIDEST_CARD, windowWidth - ROOM_FOR_NEXT) }]}
     >
-      <Face {...props} label={label} />
+      <Face widget={widget} label={label} texts={texts} isBusy={isBusy} />
     </TouchableOpacity>
   );
 }
@@ -84,16 +93,16 @@ function SupportFace({ label }: FaceProps) {
   );
 }
 
-function AgentFace({ widget, label, position }: FaceProps) {
+function AgentFace({ widget, label, texts }: FaceProps) {
   return (
     <>
       <Picture uri={widget.AvatarUrl || settings.defaultAvatarUrl} />
-      <AgentDetails widget={widget} title={`${position}. ${label}`} />
+      <AgentDetails title={label} texts={texts} />
     </>
   );
 }
 
-function ListingFace({ widget, label }: FaceProps) {
+function ListingFace({ widget, label, texts }: FaceProps) {
   const score = widget.result?.InvestmentTotalPoint;
 
   return (
@@ -104,7 +113,7 @@ function ListingFace({ widget, label }: FaceProps) {
           <InvestmentIndicator point={score} size={30} strokeWidth={4} fontSize={12} />
         </View>
       ) : null}
-      <ListingDetails widget={widget} title={label} />
+      <ListingDetails title={label} texts={texts} />
     </>
   );
 }
@@ -118,7 +127,7 @@ const faces: Record<WidgetKind['face'], ComponentType<FaceProps>> = {
 };
 
 /** A picture, a label and a chevron. */
-function Link({ label, isBusy, children }: Omit<FaceProps, 'widget'> & { children: ReactNode }) {
+function Link({ label, isBusy, children }: Pick<FaceProps, 'label' | 'isBusy'> & { children: ReactNode }) {
   const { colors } = useThemeContext();
 
   return (

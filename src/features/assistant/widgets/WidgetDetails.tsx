@@ -1,21 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Fact, sharedStyles, Text, View } from '@/components';
-import { useLanguageContext, usePriceText, useThemeContext } from '@/contexts';
-import { daysOnMarket } from '@/core/domain/listings';
-import type { ChatWidget } from '@/core/records/chatThread';
-import { getOrdinal } from '@/core/text';
-import { featureFacts, type OptionalFact, returnFacts } from './listingFacts';
+import { useThemeContext } from '@/contexts';
+import type { WidgetTexts } from './useWidgetTexts';
 
 interface DetailsProps {
-  widget: ChatWidget;
   title: string;
+  texts: WidgetTexts;
 }
 
-export function AgentDetails({ widget, title }: DetailsProps) {
+export function AgentDetails({ title, texts }: DetailsProps) {
   const { colors } = useThemeContext();
-  const { locale } = useLanguageContext().t;
-  const priceText = usePriceText();
-  const { cityName, countyName, allMarketingTime: days, all_Sale_Median: price, currencyId } = widget;
 
   return (
     <View style={styles.column}>
@@ -23,27 +17,15 @@ export function AgentDetails({ widget, title }: DetailsProps) {
         {title}
       </Text>
       <Text size={13} color={colors.textLight} numberOfLines={1}>
-        {[cityName, countyName].filter(Boolean).join(' / ')}
+        {texts.lead}
       </Text>
-      <Facts
-        facts={[
-          [
-            'calendar-time',
-            days && `${locale.agent_point_p1} ${Math.round(days)} ${locale.valuation_trend_market_tr4}`,
-          ],
-        ]}
-      />
-      <Facts facts={[['ticket', price && `${locale.agent_point_p} ${priceText(price, currencyId)}`]]} />
+      <Facts lines={texts.lines} />
     </View>
   );
 }
 
-export function ListingDetails({ widget, title }: DetailsProps) {
+export function ListingDetails({ title, texts }: DetailsProps) {
   const { colors } = useThemeContext();
-  const { t, language } = useLanguageContext();
-  const priceText = usePriceText();
-  const { result, unitPrice } = widget;
-  const days = result?.LastActivityDate ? daysOnMarket(result) : undefined;
 
   return (
     <View style={styles.column}>
@@ -51,42 +33,35 @@ export function ListingDetails({ widget, title }: DetailsProps) {
         <Text weight="semiBold" numberOfLines={1} style={[sharedStyles.flexGrow1, styles.shrink]}>
           {title}
         </Text>
-        {days !== undefined ? (
+        {texts.duration !== '' && (
           <View backgroundColor={colors.backgroundDark} style={styles.tag}>
             <Text weight="medium" size={11} color={colors.textLight}>
-              {getOrdinal(days, 'day', language)} {t.locale.list_duration}
+              {texts.duration}
             </Text>
           </View>
-        ) : null}
+        )}
       </View>
       <Text weight="semiBold" numberOfLines={1}>
-        {priceText(result?.RealtyPrice, result?.CurrencyId)}
-        {unitPrice ? (
-          <Text size={12} color={colors.textLight}>{`  ${priceText(unitPrice, result?.CurrencyId)}/m²`}</Text>
-        ) : null}
+        {texts.lead}
+        {texts.unitPrice !== '' && <Text size={12} color={colors.textLight}>{`  ${texts.unitPrice}`}</Text>}
       </Text>
-      <Facts facts={returnFacts(widget, t, language)} />
-      <Facts facts={featureFacts(widget, language)} />
+      <Facts lines={texts.lines} />
     </View>
   );
 }
 
-/**
- * The facts that have a value, in one line. If they do not fit, only the first fact is cut, which is usually the
- * longest.
- */
-function Facts({ facts }: { facts: OptionalFact[] }) {
-  const known = facts.filter(([, text]) => text);
-
-  if (known.length === 0) return null;
-  return (
-    <View style={[styles.line, styles.facts]}>
-      {known.map(([icon, text], index) => (
-        <Fact key={icon} icon={icon} text={`${text}`} size={12} style={index === 0 && styles.shrink} />
-      ))}
-    </View>
+/** If the facts of a line do not fit, only the first fact is cut, which is usually the longest. */
+const Facts = ({ lines }: Pick<WidgetTexts, 'lines'>) =>
+  lines.map(
+    (facts, line) =>
+      facts.length > 0 && (
+        <View key={line} style={[styles.line, styles.facts]}>
+          {facts.map(({ icon, text }, index) => (
+            <Fact key={icon} icon={icon} text={text} size={12} style={index === 0 && styles.shrink} />
+          ))}
+        </View>
+      ),
   );
-}
 
 const styles = StyleSheet.create({
   column: { flexShrink: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: 2 },
