@@ -88,7 +88,10 @@ for (const [index, [screen, { content }]] of wantedTours.entries()) {
     await page.screenshot({ path: test.info().outputPath(`${screen}.png`) });
 
     mend();
-    await tryAgain.first().click();
-    await expect(content(page).first()).toBeVisible();
+    // On a slow machine, the device's late fingerprint may have the list read again just now.
+    await expect(async () => {
+      if (await tryAgain.first().isVisible()) await tryAgain.first().click({ timeout: 1000 });
+      await expect(content(page).first()).toBeVisible();
+    }).toPass();
   });
 }
