@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLanguageContext, useMapContext, useThemeContext } from '@/contexts';
 import { type Coordinate, isValidCoordinate, type ParcelInfoRecord } from '@/core/geometry';
+import { useIsScreenCovered } from '@/core/navigation';
 import { useRequest } from '@/core/requests';
 import type { MapType, MapViewHandle, MapViewProps } from '@/platform/map/interface';
 import { getLocationGeoMap } from '@/services/geography';
@@ -62,6 +63,9 @@ export function VisualMaps(props: VisualMapsProps) {
   const remembered = useMapTypes(delta);
   const mapType = props.mapType ?? remembered.mapType;
   const color = props.color ?? colors.tavorinRed;
+  // If another screen covers a map in `liteMode` before its picture has arrived, Android drops the request for it. The
+  // next move of the camera sends the request again.
+  const isPictureCovered = useIsScreenCovered() && props.liteMode === true;
   const countryId = useCountryOf(risk || parcel || zoningFeatures ? marker?.coordinate : undefined);
 
   const fitBounds = useEffectEvent(() => fitCamera(mapRef.current, automaticFit(props), cover));
@@ -69,7 +73,7 @@ export function VisualMaps(props: VisualMapsProps) {
     if (!isMapReady) return;
     const frame = requestAnimationFrame(() => fitBounds());
     return () => cancelAnimationFrame(frame);
-  }, [isMapReady, marker?.coordinate.latitude, marker?.coordinate.longitude, polygons]);
+  }, [isMapReady, isPictureCovered, marker?.coordinate.latitude, marker?.coordinate.longitude, polygons]);
   useEffect(() => {
     if (isMapReady && cover > 0) fitBounds();
   }, [isMapReady, cover]);
