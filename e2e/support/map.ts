@@ -90,6 +90,8 @@ async function spotOnRegion(page: Page, name: string) {
 
 /** One tap. From a city down, the first only names the region. */
 export async function tapRegion(page: Page, name: string): Promise<void> {
+  // The regions show while the move that brought them is still being stored. Until that ends, they ignore taps.
+  await expect(mainMap(page).getByRole('button', { name: 'Map Layers' })).toBeEnabled();
   const { x, y } = await spotOnRegion(page, name);
   await page.mouse.click(x, y);
 }
