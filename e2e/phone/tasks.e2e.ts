@@ -29,6 +29,13 @@ test('after each tap along the tab bar React comes to rest', async ({ open }) =>
   await app.rest(IDLE_MS);
 });
 
+test('a tap counts while lists still move', async ({ open }) => {
+  const app = await open({ as: owner });
+  await app.reach('Home');
+  await app.tap(/^All Consultancy Requests/, 'link', () => app.scrollOn());
+  await app.reach('ConsultancyRequests');
+});
+
 test('a visitor signs in by typing', async ({ open }) => {
   const app = await open();
   await app.reach('Home');

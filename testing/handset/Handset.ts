@@ -143,11 +143,11 @@ export class Handset {
   }
 
   /** Taps the last enabled control of that name, as soon as there is one. */
-  async tap(name: Name, role?: string): Promise<void> {
+  async tap(name: Name, role?: string, meanwhile?: () => void): Promise<void> {
     const isWanted = (view: View) =>
       !isInput(view) && !stateOf(view).disabled && isTouchable(view) && matches(labelOf(view), name);
     const awaited = () => `the control ${name} among ${this.labels().join(', ')}`;
-    this.native.tap(await this.until(awaited, () => this.controls(role).findLast(isWanted)));
+    this.native.tap(await this.until(awaited, () => this.controls(role).findLast(isWanted)), meanwhile);
     await sleep(POLL_MS);
   }
 
