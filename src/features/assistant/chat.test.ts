@@ -1,9 +1,11 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { Levels } from '@/core/reference';
 import { files, Languages } from '@/locales';
 import { simulator } from '@/platform/simulator';
 import { streamAnswer } from './api';
 import { createChat } from './chat';
+import { useDisplayOn } from './screen/useDisplayOn';
 
 jest.mock('./api');
 jest.mock('@/core/domain/account', () => ({ getHistory: jest.fn() }));
@@ -47,4 +49,25 @@ test('a ready reply leaves a half-typed question in the input, and sending that 
   chat.submitMessage('And what would');
   expect(chat.composer.store.get().inputText).toBe('');
   chat.forget();
+});
+
+test('the phone stays unlocked while an answer is read aloud or awaited hands-free, but not while a sound hangs', () => {
+  jest.useFakeTimers();
+  jest.mocked(streamAnswer).mockReturnValue(new Promise(() => {}));
+  const chat = openChat();
+  renderHook(() => useDisplayOn(chat));
+  const isHeldAfter = (step: () => void) => {
+    act(step);
+    return simulator.callsTo('display.stayOn').at(-1)?.[0] ?? false;
+  };
+
+  expect([
+    isHeldAfter(() => chat.submitMessage('Q')),
+    isHeldAfter(() => chat.composer.store.set({ liveChat: true })),
+    isHeldAfter(chat.forget),
+    isHeldAfter(() => chat.reader.speakMessage({ isUser: false, value: 'Prices rose' })),
+    isHeldAfter(() => jest.advanceTimersByTime(5 * 60_000)),
+  ]).toEqual([false, true, false, true, false]);
+  act(chat.forget);
+  jest.useRealTimers();
 });
