@@ -67,6 +67,7 @@ test('a flat is valued through its wizard', async ({ open, sandbox }) => {
     await app.tap('Next');
   }
   await inspect(app, 'the last step');
+  expect(app.keyboardField()).toBeUndefined();
   await app.tap('Calculate');
   await app.reach('ValuationDetail');
   await app.see(/₺/);

@@ -39,8 +39,8 @@ const openings = new WeakMap<View, number>();
 let focused: View | undefined;
 let isKeyboardUp = false;
 
-/** The field that the keyboard is up for. */
-export const keyboardField = () => (isKeyboardUp && focused?.mounted ? focused : undefined);
+/** The field that the keyboard is up for. Android's can stay up for one that is removed while it has the focus. */
+export const keyboardField = () => (isKeyboardUp && (focused?.mounted || !isIOS) ? focused : undefined);
 
 function blur() {
   if (focused) fire(focused, 'Blur');
