@@ -181,6 +181,29 @@ test("Ilvar's field stays above the tab bar of an upright tablet while one types
   expect(field.y + field.height).toBeLessThan(app.frameOf('Home').y);
 });
 
+test('the note in a sheet stays above the keyboard', async ({ open, os, phone }) => {
+  const app = await open({ as: agent });
+  await app.reach('Home');
+  await app.show({ screen: 'ConsultancyRequests' });
+  // A tap is lost if the list draws its cards anew just then.
+  await app.rest(1000);
+  await app.tap('Terminate');
+  for (const name of ['How Did It Close?', 'Deal Won/Successful', 'Closure Reason', 'Completed the sale']) {
+    await app.tap(name);
+  }
+  await app.type('Closure Note', 'Sold');
+
+  const keyboardHeight = 380;
+  app.raiseKeyboard(keyboardHeight);
+  const noteEnd = () => {
+    const { y, height } = app.frameOf('Closure Note');
+    // Android itself scrolls to the field, if the sheet lets it.
+    if (os === 'android') app.scrollOn();
+    return y + height;
+  };
+  await expect.poll(noteEnd).toBeLessThan(phone.viewport.height - keyboardHeight);
+});
+
 test("each tab of a contact's page is laid out", async ({ open, sandbox }) => {
   const app = await open({ as: agent });
   await app.reach('Home');

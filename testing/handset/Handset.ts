@@ -167,9 +167,10 @@ export class Handset {
     return field && labelOf(field);
   }
 
-  /** Tells the app that the keyboard has come up. On the stand-in it covers nothing. */
-  raiseKeyboard(): void {
+  /** Tells the app that the keyboard has come up, and how much of the window it covers. */
+  raiseKeyboard(height = 0): void {
     this.native.prompt();
+    this.native.coverWithKeyboard(height);
     this.native.emit('keyboardDidShow', { endCoordinates: {} });
   }
 

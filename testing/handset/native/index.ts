@@ -11,7 +11,7 @@ import { shrunkSizes } from './shrunkSizes';
 import { withCheckedArguments } from './signatures';
 import { copy, stub } from './stub';
 import { focus, keyboardField, pressReturn, scroll, tap, type } from './views';
-import { mountedViews, root } from './viewTree';
+import { coverWithKeyboard, mountedViews, root } from './viewTree';
 
 declare const RN$AppRegistry: { runApplication(name: string, parameters: object): void };
 
@@ -64,6 +64,7 @@ export const nativeSide = {
   type,
   focus,
   keyboardField,
+  coverWithKeyboard,
   pressReturn,
   scroll,
 };

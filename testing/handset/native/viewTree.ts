@@ -93,6 +93,13 @@ function readLayout(view: View) {
   if (view.props.display !== 'none') for (const child of view.children) readLayout(child);
 }
 
+/** Makes room for a keyboard of that height, which on a phone only `react-native-keyboard-controller` does. */
+export function coverWithKeyboard(height: number): void {
+  const controller = [...mountedViews.values()].find(({ type }) => type === 'KeyboardControllerView');
+  if (!controller) return;
+  for (const name of ['KeyboardMoveStart', 'KeyboardMoveEnd']) fire(controller, name, { height, progress: 1 });
+}
+
 export const calculateLayout = () => root.mounted?.yoga.calculateLayout(windowFrame.width, windowFrame.height);
 
 function layOut() {
