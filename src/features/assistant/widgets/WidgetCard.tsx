@@ -156,7 +156,10 @@ function Label({ children }: { children: string }) {
 function Picture({ uri }: { uri: string | null | undefined }) {
   const { colors } = useThemeContext();
   const style = [styles.picture, { backgroundColor: colors.iconBackground }];
-  return <Image source={uri || null} priority="high" contentFit="cover" accessibilityLabel="" style={style} />;
+  return (
+    // The list reuses its cards. Without the key, this one would show its last picture until the new one has loaded.
+    <Image key={uri} source={uri || null} priority="high" contentFit="cover" accessibilityLabel="" style={style} />
+  );
 }
 
 const styles = StyleSheet.create({
