@@ -159,10 +159,22 @@ test('the edit of a property gives way to a push about another property, and ret
   await expect(editModal(page).getByRole('radio', { name: 'Vacant' })).toBeChecked();
 });
 
-test('an app-wide page closes for a link and for a pressed push', async ({ app, page, device, sandbox }) => {
+test('an app-wide page closes for a link and for a pressed push, but not for one to a web page', async ({
+  app,
+  page,
+  device,
+  sandbox,
+}) => {
   await app.open({ as: sampleAccounts.owner });
   await openSettings(page, 'Support');
   await expect(openWindows(page)).toHaveCount(1);
+  await device.emit('link', 'tavorin://en/contact');
+  await device.emit('pushPress', { targetUrl: 'https://example.com/news' });
+  await expect.poll(() => device.callsTo('inAppBrowser.open')).toHaveLength(2);
+  // A page that closes would be gone by the time that the simulated browser's notice is.
+  await expect(page.getByText('https://example.com/news')).toBeHidden();
+  await expect(openWindows(page)).toHaveCount(1);
+
   await device.emit('link', 'tavorin://en/blog');
   await expect(blogHeading(page)).toBeVisible();
   await expect(openWindows(page)).toHaveCount(0);

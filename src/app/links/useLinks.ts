@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useMapNavigation } from '@/contexts';
 import { openTavorinUrl } from '@/core/links';
 import { currentScreenName, show, type Target, tabOf, watchFront } from '@/core/navigation';
-import { inAppBrowser } from '@/platform/inAppBrowser';
 import { links } from '@/platform/links';
 import { hasMoved } from '@/services/geography';
 import { namesPlace, setDeepLinkGeographies } from './linkGeographies';
@@ -60,7 +59,6 @@ export function useLinks(): LinkHandling {
     const screen = currentScreenName();
     if (screen === 'ForceUpdate') return;
 
-    inAppBrowser.close();
     const target = resolveLink(url);
     if (screen && target && namesPlace(url) && showsPlace(target)) {
       const isStillInFront = watchFront();

@@ -1,5 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { useLanguageContext, useModalManagerContext, useThemeContext } from '@/contexts';
+import { useLanguageContext, useThemeContext } from '@/contexts';
 import { useNotificationRouter } from '@/features/notifications/routing/useNotificationRouter';
 import { system } from '@/platform/system';
 import { Boundary } from '../boundaries/Boundary';
@@ -17,15 +17,11 @@ function drawerWidth(windowWidth: number): number {
 export function Drawer() {
   const { windowWidth } = useThemeContext();
   const { t } = useLanguageContext();
-  const { closePages } = useModalManagerContext();
   const { openPush } = useNotificationRouter();
 
   // The drawer handles pressed push messages because it stays mounted beneath every flow, but is not mounted while the
   // app demands an update.
-  usePressedPushes((payload) => {
-    closePages();
-    openPush(payload);
-  });
+  usePressedPushes(openPush);
 
   return (
     <Navigator.Navigator

@@ -1,4 +1,4 @@
-import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync, WebBrowserResultType } from 'expo-web-browser';
 import { system } from '@/platform/system';
 import { safeOpenURL } from './open';
 
@@ -9,6 +9,7 @@ test("Android is told a browser for the site's own pages, which it would hand ba
   jest
     .mocked(getCustomTabsSupportingBrowsersAsync)
     .mockResolvedValue({ browserPackages: [], servicePackages: ['org.browser'] });
+  jest.mocked(openBrowserAsync).mockResolvedValue({ type: WebBrowserResultType.OPENED });
   await safeOpenURL(null, 'https://site.example/en/terms');
   await safeOpenURL(null, 'https://chat.example/123');
 

@@ -16,6 +16,7 @@ export interface RouteMeans {
   /** Calls `open` once the signed-in user's record has loaded, unless the user has gone on to something else. */
   withUser: (open: (userId: string) => void) => void;
   languageCode: string;
+  closePages: () => void;
   showWebView: (address: string) => void;
   /**
    * Loads the user's consultancy requests if the app has none to show. The socket that announces new requests is opened

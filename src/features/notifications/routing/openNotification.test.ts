@@ -18,6 +18,7 @@ const open = (address: string) => void Reflect.apply(opened, undefined, [address
 const means: RouteMeans = {
   withUser: (openFor) => openFor('me'),
   languageCode: 'en',
+  closePages: jest.fn(),
   showWebView: open,
   findFirstRequest: jest.fn(),
   openLink: open,
@@ -48,6 +49,8 @@ test.each([
   navigatePushNotification(payloadOf(key, value), means);
   expect(markReadOnServer).toHaveBeenCalledWith('7');
   expect(opened.mock.calls).toEqual(calls);
+  // iOS could not remove the open pages beneath a web page.
+  expect(means.closePages).toHaveBeenCalledTimes(key === '200' ? 0 : 1);
 });
 
 test.each([

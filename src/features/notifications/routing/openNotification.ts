@@ -1,7 +1,7 @@
 import { markReadOnServer } from '@/contexts';
 import { onReconnect } from '@/core/device';
 import { watchSignIn } from '@/core/http';
-import type { NotificationRecord } from '@/core/records/notification';
+import { type NotificationRecord, NotificationTypes } from '@/core/records/notification';
 import { arrayToObject } from '@/core/text';
 import { system } from '@/platform/system';
 import { notificationRoutes, type RouteMeans } from './notificationRoutes';
@@ -43,6 +43,8 @@ export function navigatePushNotification(payload: string, means: RouteMeans, onM
     const { Id, Key, Value = '', Content } = arrayToObject(customParams);
 
     markRead(Id, onMarked);
+    // Otherwise a screen would open beneath them. A web page opens above them, and iOS could not remove them beneath it.
+    if (Number(Key) !== NotificationTypes.DeeplinkFromBackend) means.closePages();
     if (typeof Key === 'string')
       notificationRoutes[Number(Key)]?.push?.({ value: Value, name: Content, targetUrl }, means);
   } catch (error) {

@@ -17,7 +17,7 @@ import { navigatePushNotification, openNotificationRow } from './openNotificatio
 export function useNotificationRouter() {
   const { t, language } = useLanguageContext();
   const userId = useUserContext().user?.information.id.value;
-  const { showWebView } = useModalManagerContext();
+  const { showWebView, closePages } = useModalManagerContext();
   const { setNotificationFilterId } = useContactsContext();
   const { followComeback } = useNotificationContext();
   const { hasConsultancyRequests, fetchConsultancyRequests } = useConsultancyRequestsContext();
@@ -36,6 +36,7 @@ export function useNotificationRouter() {
       waiting.current = (id) => isSameSignIn() && isInFront() && open(id);
     },
     languageCode: language.code,
+    closePages,
     showWebView,
     findFirstRequest: () => void (hasConsultancyRequests || fetchConsultancyRequests()),
     setNotificationFilterId,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
+import { inAppBrowser } from '@/platform/inAppBrowser';
 import type { Unsubscribe } from '@/platform/listeners';
 import { localNotifications } from '@/platform/localNotifications';
 import type { NotificationPress } from '@/platform/localNotifications/interface';
@@ -44,6 +45,7 @@ async function handleNotificationEvent({ data, actionId }: NotificationPress, ha
   if (!eventId || (actionId && actionId !== VIEW_ACTION)) return;
   try {
     const event = completeEventOf(data) ?? (await fetchEventById(handling.calendarAPI, eventId));
+    await inAppBrowser.close();
     await handling.onEventPress(event ?? rebuildEvent(eventId, data));
   } catch (error) {
     console.error('❌ Error handling notification event:', error);

@@ -2,6 +2,7 @@ import { calendarItem } from '@testing/calendarItem';
 import { setDeviceZone } from '@testing/deviceZone';
 import type { CalendarEventItem } from '@/core/records/calendarEvent';
 import { files, Languages } from '@/locales';
+import { inAppBrowser } from '@/platform/inAppBrowser';
 import { simulator } from '@/platform/simulator';
 import { calculateTimezones } from '../timezones';
 import { alarmToMinutes } from './alarms';
@@ -190,6 +191,17 @@ describe('presses', () => {
 
     expect(onEventPress.mock.calls).toEqual([[stored]]);
     expect(getEventsForDateRange).not.toHaveBeenCalled();
+  });
+
+  test('the event opens only once the in-app browser has closed', async () => {
+    const close = jest.spyOn(inAppBrowser, 'close').mockReturnValue(new Promise(() => {}));
+    await create({ completeEventData: stored });
+    await listen();
+    await press('event_1_alarm_0');
+
+    expect(close).toHaveBeenCalledTimes(1);
+    expect(onEventPress).not.toHaveBeenCalled();
+    close.mockRestore();
   });
 
   test("an event that is gone is rebuilt from the reminder, in the device's zone", async () => {
