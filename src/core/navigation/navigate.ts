@@ -131,7 +131,10 @@ export function push<Screen extends Exclude<ScreenName, TabScreenName>>(
   ...[screen, params]: Destination<Screen>
 ): void {
   const root = openRootState();
-  if (root) pushOver(root, screen, params);
+  if (!root) return;
+  // The second tap of a double tap must not open a wizard again. A contact's page may open over itself, on another tab.
+  if (wizardScreens.includes(screen) && isShown(screen, params)) return;
+  pushOver(root, screen, params);
 }
 
 type Route = Pick<NavigationState['routes'][number], 'name' | 'params' | 'state'>;

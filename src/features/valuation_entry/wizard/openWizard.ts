@@ -1,4 +1,4 @@
-import { currentScreenName, push, type WizardParams } from '@/core/navigation';
+import { push, type WizardParams } from '@/core/navigation';
 import type { PropertyKind } from '../propertyKind';
 
 const screens = {
@@ -10,7 +10,5 @@ const screens = {
 
 /** Opens a new wizard. If another wizard is open beneath, it is about another property and stays as it is. */
 export function openWizard(kind: PropertyKind, params: WizardParams): void {
-  // If the wizard is already in front, this is the second tap of a double tap.
-  if (currentScreenName() === screens[kind]) return;
   push(screens[kind], params);
 }
