@@ -24,8 +24,8 @@ const anHourAfter = (time: string) => toWallClock(dayjs(toInstant(time, 'UTC')).
 
 /** Fills what `given` lacks. A new event lasts an hour: today from the next quarter hour, on other days from nine. */
 export function completeEventForm(given: Partial<EventForm>, day: string): EventForm {
-  const startDate = given.startDate || toFormTime(getSmartStartTime(day));
   const timezone = given.timezone ?? getDeviceTimezone();
+  const startDate = given.startDate || toFormTime(getSmartStartTime(day));
   return {
     title: '',
     notes: '',
@@ -47,8 +47,8 @@ export const toContactId = (text: string | null | undefined) => Number.parseInt(
  * The form that edits an event. If `event` is one day's part of a longer event, the form still holds the whole event.
  */
 export function toEventForm(event: CalendarEventItem): EventForm {
-  const { start, end } = eventInstants(event);
   const timezone = event.timezone ?? getDeviceTimezone();
+  const { start, end } = eventInstants(event);
   return {
     id: event.id,
     title: event.title,

@@ -1,8 +1,9 @@
+import { calendarItem } from '@testing/calendarItem';
 import { setDeviceZone } from '@testing/deviceZone';
 import type { EventForm } from '@/core/records/calendarEvent';
 import { settings } from '@/core/settings';
 import { files, Languages } from '@/locales';
-import { completeEventForm } from '@/services/calendar';
+import { completeEventForm, toEventForm } from '@/services/calendar';
 import { completeContact } from '@/services/contacts';
 import { shownAlarm, withShownAlarm } from './alarms';
 import { getDefaultStartDate } from './defaultTimes';
@@ -112,6 +113,33 @@ test('the finished form is on the clocks of a zone chosen later, but for whole d
     timezone: 'Europe/Istanbul',
     timezoneInfo: { originalTimezone: 'Europe/Istanbul' },
   });
+});
+
+test('a form that is opened or saved after a flight, with the app in front all the way, is on the new clocks', () => {
+  jest.useFakeTimers({ now: new Date('2025-01-15T11:31:00Z') });
+  const [start, end] = ['2025-01-15T00:00:00', '2025-01-15T23:59:00'];
+  const draft = draftOf({ startDate: start, endDate: end });
+  const steps = [
+    () => finishedForm(draft),
+    () => toEventForm(calendarItem({ start, end })),
+    () => completeEventForm({}, '2025-01-15'),
+  ];
+  const zone = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
+  const forms = steps.map((step) => {
+    setDeviceZone('Europe/Istanbul');
+    // On a phone, `Date` follows only once the system has been asked for its zone.
+    zone.mockImplementationOnce(() => {
+      setDeviceZone('Europe/Madrid');
+      return { timeZone: 'Europe/Madrid' } as Intl.ResolvedDateTimeFormatOptions;
+    });
+    return step();
+  });
+  zone.mockRestore();
+  expect(forms).toMatchObject([
+    { startDate: start, endDate: end },
+    { startDate: start, endDate: end },
+    { startDate: '2025-01-15T12:45:00', endDate: '2025-01-15T13:45:00' },
+  ]);
 });
 
 test.each([

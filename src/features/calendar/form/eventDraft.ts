@@ -123,9 +123,9 @@ function instantsOf({ startDate, endDate }: EventForm, isAllDay: boolean): [star
 
 /** What the form returns: the same start and end, but written in the event's own zone. */
 export function finishedForm({ isEditing, contact, isAllDay, clockTimes, ...form }: EventDraft): EventForm {
-  const [start, end] = instantsOf(form, isAllDay);
   // The form hides the zone of whole days, which are the device's. In another zone they would begin in mid-evening.
   const timezone = isAllDay ? getDeviceTimezone() : form.timezone;
+  const [start, end] = instantsOf(form, isAllDay);
   return {
     ...form,
     startDate: toStoredTime(start, timezone),
